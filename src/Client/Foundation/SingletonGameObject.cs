@@ -1,7 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>A service that needs the frame loop and exists once: found in the loaded scenes or made on first use, then kept over scene changes.
-/// "Once" means once for each world, so that every test has services of its own.</summary>
+/// <summary>A service that needs the frame loop and exists once: found in the loaded scenes or made on first use,
+/// then kept over scene changes. "Once" means once for each world, so that every test has services of its own.</summary>
 public abstract class SingletonGameObject<T> : Component where T : SingletonGameObject<T>, new()
 {
     private sealed class Slot { public T? Instance; }

@@ -20,7 +20,8 @@ public static partial class util
     public static List<SkillData> GetCharacterSkillCard(int groupId, bool containHarmful, bool isDictionary) =>
         CharacterCards.GetCharacterSkillCard(groupId, containHarmful, isDictionary);
 
-    public static List<SkillData> GetConditionCard(UserCharacter character, int groupId, List<SkillData> skillDatas, bool unlock) =>
+    public static List<SkillData> GetConditionCard(
+        UserCharacter character, int groupId, List<SkillData> skillDatas, bool unlock) =>
         Player.GetConditionCard(character, groupId, skillDatas, unlock);
 
     public static List<string> GetUnLockSkills(int level, List<CharacterDeckListData> deck) =>
@@ -90,7 +91,8 @@ public static partial class util
         return card;
     }
 
-    public static UserEquipment SetUserEquipmentInfo(int index, string equipmentId, int reinforceExp, int transcendenceValue, int socket)
+    public static UserEquipment SetUserEquipmentInfo(
+        int index, string equipmentId, int reinforceExp, int transcendenceValue, int socket)
     {
         if (Table.Get<TableEquipment>().GetData(equipmentId, false) == null)
             Log.Error("해당 EquipmentID가 존재하지 않음 : " + equipmentId);

@@ -17,7 +17,8 @@ public static partial class util
 
     // ---- paying ----
 
-    /// <summary>Whether the player can pay a price; tells the first thing that lacks. Who only wants to know asks Player.CanPay.</summary>
+    /// <summary>Whether the player can pay a price; tells the first thing that lacks.
+    /// Who only wants to know asks Player.CanPay.</summary>
     public static bool EnoughItems(List<ItemForm>? items, MessageType messageType)
     {
         if (items == null)
@@ -82,13 +83,15 @@ public static partial class util
         if (itemResult == null) return;
         int level = Player.GetUserLevel();
         if (itemResult.ApplyTo(Player)) Data.LevelBefore ??= level;   // the lobby celebrates and takes it back
-        if (itemResult is { Currency: not null, SeasonExp: not 0 }) MultiPlayManager.Instance.TakeExperience(itemResult.SeasonExp);
+        if (itemResult is { Currency: not null, SeasonExp: not 0 })
+            MultiPlayManager.Instance.TakeExperience(itemResult.SeasonExp);
         if (itemResult.missionList != null) UpdateMissionList(itemResult.missionList);
     }
 
     public static void UpdateMissionList(List<UserMission> missionList) => Data.UpdateMissions(missionList);
 
-    public static List<ItemForm> ClassificationUserItem(List<ItemForm> RewardList) => RewardRules.ClassificationUserItem(RewardList);
+    public static List<ItemForm> ClassificationUserItem(List<ItemForm> RewardList) =>
+        RewardRules.ClassificationUserItem(RewardList);
 
     public static void UpdateMailList(List<UserMail> mails)
     {
@@ -153,9 +156,12 @@ public static partial class util
     {
         var about = identity.Length == 0 ? [] : DslUtil.ParseMissionIdentity(identity);
         string? name = null;
-        if (about.TryGetValue("카드", out var id)) name = GetSkill(id) is { } card ? "스킬이름_" + card.Id : "";
-        else if (about.TryGetValue("스낵", out id)) name = Table.Get<TableInstanceBuff>().GetData(id)?.Name ?? "";
-        else if (about.TryGetValue("스킨", out id)) name = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(id)?.Name ?? "";
+        if (about.TryGetValue("카드", out var id))
+            name = GetSkill(id) is { } card ? "스킬이름_" + card.Id : "";
+        else if (about.TryGetValue("스낵", out id))
+            name = Table.Get<TableInstanceBuff>().GetData(id)?.Name ?? "";
+        else if (about.TryGetValue("스킨", out id))
+            name = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(id)?.Name ?? "";
 
         if (name == null) return StringHelper.GetStringFormat(text, goal);
         if (name.Length == 0) return "error identity";

@@ -34,8 +34,8 @@ public static partial class util
     public static void PushLockPopup(bool isBlack) => Push(ScreenLock.Touches, isBlack);
     public static void HideLockPopup() => Hide(ScreenLock.Touches);
 
-    /// <summary>Plays a clip, waits for its end and goes on. A missing clip is logged and ends the wait at once; the game never stops for one.
-    /// Only when the object is inactive nothing follows: its screen is closed already.</summary>
+    /// <summary>Plays a clip, waits for its end and goes on. A missing clip is logged and ends the wait at once; the game
+    /// never stops for one. Only when the object is inactive nothing follows: its screen is closed already.</summary>
     public static IEnumerator WaitAnimation(ClipPlayer? ani, string name, Action? finish)
     {
         if (ani.Alive() is not { } player)

@@ -4,7 +4,8 @@ namespace Vantor.Client;
 
 public enum ButtonState { Normal = 0, InActive = 1, NotEnough = 2 }
 
-/// <summary>A button with a text and, for prices, an amount with its icon. It is grey when it can't be used; the amount is red when money lacks.</summary>
+/// <summary>A button with a text and, for prices, an amount with its icon.
+/// It is grey when it can't be used; the amount is red when money lacks.</summary>
 public sealed class ButtonController : Component
 {
     private static readonly SKColor Grey = new(0xff595959), Orange = new(0xffb85b00), Red = new(0xffff5252);
@@ -26,7 +27,8 @@ public sealed class ButtonController : Component
         Setup(true, state, ItemRow(item), key, isFormat, currencyKey);
     }
 
-    /// <summary>Offers something for a price: grey while it can't be had, with the amount in red while the player can't pay.</summary>
+    /// <summary>Offers something for a price: grey while it can't be had,
+    /// with the amount in red while the player can't pay.</summary>
     public void Offer(ItemForm price, string? key = null, bool isOpen = true, bool isFormat = false)
     {
         var state = isOpen ? ButtonState.Normal : ButtonState.InActive;

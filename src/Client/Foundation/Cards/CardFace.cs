@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>What every card shows, in the hand of a battle as anywhere else: frame, picture, name, price, uses, words, and the piece of equipment that brings it.</summary>
+/// <summary>What every card shows, in the hand of a battle as anywhere else:
+/// frame, picture, name, price, uses, words, and the piece of equipment that brings it.</summary>
 public sealed class CardFace : Component
 {
     private Image _frame = null!, _band = null!, _picture = null!, _gem = null!, _orb = null!, _gearKind = null!;

@@ -109,7 +109,8 @@ public sealed class CommonNormalCard : ScrollItem
         SkillData row, Skill_UserInfo? held, CardSettingOption option, int grade, bool isSymbol,
         string? compareSkillId, int compareGrade)
     {
-        if (grade == -1) grade = PlayerOrNone?.GetCharacter(row.CharacterId) is { } owner ? util.GetSkillGrade(row.Id, owner) : 1;
+        var owner = PlayerOrNone?.GetCharacter(row.CharacterId);
+        if (grade == -1) grade = owner == null ? 1 : util.GetSkillGrade(row.Id, owner);
         var detail = util.GetDetailSkill(row.Id, grade);
         var other = string.IsNullOrEmpty(compareSkillId) ? null : util.GetSkill(compareSkillId);
         ShowFace(row, grade);

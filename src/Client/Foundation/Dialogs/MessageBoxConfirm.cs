@@ -13,7 +13,8 @@ public class MessageBoxConfirm : UIBasePopup
     /// <summary>There is nothing to choose.</summary>
     public bool IsNotice { get; private set; }
 
-    /// <summary>On the overlay, above all that can cover the screen, also later: a question that can't be answered would end the game.</summary>
+    /// <summary>On the overlay, above all that can cover the screen, also later:
+    /// a question that can't be answered would end the game.</summary>
     public override void OnPush()
     {
         var canvas = Object.GetOrAdd<Canvas>();

@@ -31,7 +31,8 @@ public sealed class PlayAnimations : Component
     }
 }
 
-/// <summary>Puts the object's tweens back to their beginning when it is hidden, so that they play again when it returns.</summary>
+/// <summary>Puts the object's tweens back to their beginning when it is hidden,
+/// so that they play again when it returns.</summary>
 public sealed class AutoResetTween : Component
 {
     protected override void OnDisabled() => ResetTwenners();

@@ -2,8 +2,9 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-/// <summary>One thing that the player owns, wins, pays or may choose: an item with its amount, or a piece of equipment with its grade, level and stars.
-/// Every way to fill a slot starts from an empty one, so that a reused row shows nothing of what it held before.</summary>
+/// <summary>One thing that the player owns, wins, pays or may choose:
+/// an item with its amount, or a piece of equipment with its grade, level and stars. Every way to fill a slot starts from
+/// an empty one, so that a reused row shows nothing of what it held before.</summary>
 public sealed class ItemSlot : ScrollItem
 {
     private Atlas? _iconAtlas, _equipmentAtlas;
@@ -36,7 +37,8 @@ public sealed class ItemSlot : ScrollItem
     {
         SceneObject[] parts =
         [
-            _equipment, _equipmentIcon.Object, _equipCountText.Object, _expbar.Object, _maxCheck, .. _gradeEffect, .. _transcendenceStars,
+            _equipment, _equipmentIcon.Object, _equipCountText.Object, _expbar.Object, _maxCheck,
+            .. _gradeEffect, .. _transcendenceStars,
             _item, _snackUnlockMark, _bonus, _empty,
             _select, _newMark, _reinforceMark, _use, _setOn, _setOff,
         ];

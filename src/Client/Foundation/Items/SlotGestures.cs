@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Tells a tap, a long press and a drag of a slot apart, while it is on. A long press fills a gauge; a drag moves the list that the slot lies in.</summary>
+/// <summary>Tells a tap, a long press and a drag of a slot apart, while it is on.
+/// A long press fills a gauge; a drag moves the list that the slot lies in.</summary>
 public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotentialDrag, IBeginDrag, IDrag
 {
     /// <summary>The first part of a press shows no gauge: most presses are taps.</summary>

@@ -3,9 +3,10 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>A list or grid of any length with just enough rows to fill the screen. Rows that leave one end come back at the other, filled anew.
-/// Set <see cref="OnFill"/>, then call <see cref="InitData"/> with the number of items; it is asked for each item that comes into sight.
-/// In a view it stands on a Scroll element whose first child is the row.</summary>
+/// <summary>A list or grid of any length with just enough rows to fill the screen.
+/// Rows that leave one end come back at the other, filled anew.
+/// Set <see cref="OnFill"/>, then call <see cref="InitData"/> with the number of items; it is asked for each item that
+/// comes into sight. In a view it stands on a Scroll element whose first child is the row.</summary>
 public sealed class InfiniteScroll : Component
 {
     public enum Direction { Top = 0, Bottom = 1, Left = 2, Right = 3 }
@@ -45,7 +46,8 @@ public sealed class InfiniteScroll : Component
 
     [NotCloned] private ScrollArea _scroll = null!;
     [NotCloned] private SceneObject? _content;
-    /// <summary>Row objects; the item i stands in the row i modulo <see cref="_used"/>. A list that was larger once has some to spare at the end.</summary>
+    /// <summary>Row objects; the item i stands in the row i modulo <see cref="_used"/>.
+    /// A list that was larger once has some to spare at the end.</summary>
     [NotCloned] private readonly List<ScrollItem> _views = [];
     /// <summary>The item that each row object shows, or -1.</summary>
     [NotCloned] private int[] _itemOf = [];
@@ -70,7 +72,11 @@ public sealed class InfiniteScroll : Component
     public float ContentPosition
     {
         get => _content == null ? 0 : IsVertical ? _content.Box.Y : -_content.Box.X;
-        private set { if (IsVertical) _content!.Box.Y = value; else _content!.Box.X = -value; }
+        private set
+        {
+            if (IsVertical) _content!.Box.Y = value;
+            else _content!.Box.X = -value;
+        }
     }
 
     // ---- measures: every line is as long as the row ----
@@ -82,50 +88,65 @@ public sealed class InfiniteScroll : Component
     private float Spacing => UseGridLayout ? Along(GridItemSpacing) : ItemSpacing;
     private float Step => Math.Max(1, LineSize + Spacing);
     private int LineCount => (_count + _columns - 1) / _columns;
+    private float PaddingBefore => IsVertical ? TopPadding : LeftPadding;
+    private float PaddingAfter => IsVertical ? BottomPadding : RightPadding;
 
     /// <summary>The distance of a line from the start of the content.</summary>
-    internal float LinePosition(int line) => (IsVertical ? TopPadding : LeftPadding) + Spare + line * Step;
-    internal float ContentLength => LineCount * Step - (LineCount > 0 ? Spacing : 0) + (IsVertical ? TopPadding + BottomPadding : LeftPadding + RightPadding);
+    internal float LinePosition(int line) => PaddingBefore + Spare + line * Step;
+    internal float ContentLength => LineCount * Step - (LineCount > 0 ? Spacing : 0) + PaddingBefore + PaddingAfter;
     private float Spare => CentersFew && !UseGridLayout ? Math.Max(0, Along(_room) - ContentLength) / 2 : 0;
     /// <summary>As far as the list scrolls.</summary>
     private float End => Math.Max(0, ContentLength - Along(_room));
 
     /// <summary>Items side by side in a line: as many as the list is wide enough for.</summary>
     public int GridItemCount => _content == null ? 1 : ColumnsIn(Room);
+
     private int ColumnsIn(Vector2 room)
     {
-        float size = Across(_itemSize), gap = Across(GridItemSpacing);
-        return UseGridLayout ? Math.Clamp((int)((Across(room) + gap + .01f) / Math.Max(1, size + gap)), 1, 100) : 1;
+        if (!UseGridLayout) return 1;
+        float gap = Across(GridItemSpacing), pitch = Math.Max(1, Across(_itemSize) + gap);
+        return Math.Clamp((int)((Across(room) + gap + .01f) / pitch), 1, 100);
     }
 
     private void Setup()
     {
         if (_content != null) return;
         _scroll = Object.GetOrAdd<ScrollArea>();
-        (_scroll.Vertical, _scroll.Horizontal) = (IsVertical, !IsVertical);
-        Row ??= Object.Children.Count > 0 ? Object.Children[0] : throw new InvalidOperationException($"the list '{Object.Path}' has no row");
+        _scroll.Vertical = IsVertical;
+        _scroll.Horizontal = !IsVertical;
+        if (Row == null && Object.Children.Count > 0) Row = Object.Children[0];
+        if (Row == null) throw new InvalidOperationException($"the list '{Object.Path}' has no row");
+
         var content = _scroll.Content;
         if (content == null || content == Row)
         {
             content = new SceneObject("Content", Row.Parent ?? Object);
             _scroll.Content = content;
         }
-        var box = content.Box;
-        if (IsVertical) { box.AnchorMin = new(0, 1); box.AnchorMax = new(1, 1); box.Pivot = new(.5f, 1); }
-        else { box.AnchorMin = new(0, 0); box.AnchorMax = new(0, 1); box.Pivot = new(0, .5f); }
-        box.Position = box.SizeDelta = Vector2.Zero;
+        PinToStart(content.Box);
+        content.Box.Position = content.Box.SizeDelta = Vector2.Zero;
         Row.SetActive(false);
         _content = content;
     }
 
+    /// <summary>From the list's start, and from side to side.</summary>
+    private void PinToStart(Box box)
+    {
+        box.AnchorMin = IsVertical ? new(0, 1) : new(0, 0);
+        box.AnchorMax = IsVertical ? new(1, 1) : new(0, 1);
+        box.Pivot = IsVertical ? new(.5f, 1) : new(0, .5f);
+    }
+
     // ---- filling ----
 
-    /// <summary>Shows this many items from the start of the list. A first setting lets the rows appear one after the other.</summary>
+    /// <summary>Shows this many items from the start of the list.
+    /// A first setting lets the rows appear one after the other.</summary>
     public void InitData(int count, bool firstSetting)
     {
         Setup();
         _fill?.Stop(); // an older fill must not write old rows over the new ones
         RecycleAll();
+
         if (count == 0) return;
         _count = count;
         if (Object.IsActive) World.Arrange(); // a row or column around the list may not have given it its size yet
@@ -140,7 +161,8 @@ public sealed class InfiniteScroll : Component
         {
             _appeared++;
             FillVisible(animate: true);
-            if (UseGridLayout) yield return null; else yield return Wait.Seconds(ITEM_INIT_DATA_DELAY);
+            if (UseGridLayout) yield return null;
+            else yield return Wait.Seconds(ITEM_INIT_DATA_DELAY);
         }
         Complete();
     }
@@ -149,7 +171,10 @@ public sealed class InfiniteScroll : Component
     {
         _appeared = int.MaxValue;
         FillVisible(animate);
-        foreach (var view in _views) if (view.Object.ActiveSelf) view.RefreshCanvasVX();
+        foreach (var view in _views)
+        {
+            if (view.Object.ActiveSelf) view.RefreshCanvasVX();
+        }
         _complete = true;
         if (_jump >= 0) SetVerticalTargetPos(_jump);
         OnComplete?.Invoke();
@@ -160,12 +185,18 @@ public sealed class InfiniteScroll : Component
     {
         int first = (int)(ContentPosition / Step) * _columns;
         float into = ContentPosition - first / _columns * Step;
+
         _room = Room;
         var size = Row!.Box.Size;
-        if (size.X <= 0 || size.Y <= 0) { var (min, max) = Row.Box.Bounds(true); size = max - min; }
+        if (size.X <= 0 || size.Y <= 0)
+        {
+            var (min, max) = Row.Box.Bounds(true);
+            size = max - min;
+        }
         _itemSize = size * Row.Box.Scale;
         _columns = ColumnsIn(_room);
         _used = ((int)MathF.Ceiling(Along(_room) / Step) + 1 + AdditionalItemCount) * _columns;
+
         while (_views.Count < _used) _views.Add(NewRow(size));
         foreach (var spare in _views.Skip(_used)) spare.Object.SetActive(false);
         _itemOf = new int[_used];
@@ -177,9 +208,17 @@ public sealed class InfiniteScroll : Component
     {
         var o = Row!.Clone(_content);
         o.SetActive(false);
-        if (UseGridLayout) { o.Box.Anchor(new(0, 1)); o.Box.Pivot = new(0, 1); o.Box.SizeDelta = size; }
-        else if (IsVertical) { o.Box.AnchorMin = new(0, 1); o.Box.AnchorMax = new(1, 1); o.Box.Pivot = new(.5f, 1); o.Box.SizeDelta = new(0, size.Y); }
-        else { o.Box.AnchorMin = new(0, 0); o.Box.AnchorMax = new(0, 1); o.Box.Pivot = new(0, .5f); o.Box.SizeDelta = new(size.X, 0); }
+        if (UseGridLayout)
+        {
+            o.Box.Anchor(new(0, 1));
+            o.Box.Pivot = new(0, 1);
+            o.Box.SizeDelta = size;
+        }
+        else
+        {
+            PinToStart(o.Box);
+            o.Box.SizeDelta = IsVertical ? new(0, size.Y) : new(size.X, 0);
+        }
         OnCreateItem?.Invoke(o);
         var view = o.Get<ScrollItem>() ?? throw new InvalidOperationException($"the row of '{Object.Path}' has no ScrollItem");
         view.OnClick += OnItemClick;
@@ -199,14 +238,16 @@ public sealed class InfiniteScroll : Component
     /// <summary>Fills the row object of an item, or hides it when there is no such item yet.</summary>
     private void Place(int item, bool animate = false)
     {
-        int at = item % _used, line = item / _columns, column = item % _columns;
+        int at = item % _used;
         var view = _views[at];
         bool there = item < Math.Min(_count, _appeared);
         _itemOf[at] = there ? item : -1;
         view.Object.SetActive(there);
         if (!there) return;
-        float along = LinePosition(line), across = _itemStartPos + column * (Across(_itemSize) + Across(GridItemSpacing));
-        view.Box.Position = !UseGridLayout ? IsVertical ? new(0, -along) : new(along, 0) : IsVertical ? new(across, -along) : new(along, -across);
+
+        float along = LinePosition(item / _columns);
+        float across = _itemStartPos + item % _columns * (Across(_itemSize) + Across(GridItemSpacing));
+        view.Box.Position = IsVertical ? new(across, -along) : new(along, -across);
         try { OnFill?.Invoke(item, view); }
         catch (Exception e) { Log.Error($"item {item} of '{Object.Path}'", e); }
         view.Box.Scale = Row!.Box.Scale;
@@ -220,8 +261,13 @@ public sealed class InfiniteScroll : Component
     // Rows move only when lines came into sight; after a jump all of them at once, so that no frame shows a gap.
     private void FillVisible(bool animate = false)
     {
-        int first = Math.Clamp((int)((ContentPosition - LinePosition(0)) / Step), 0, Math.Max(0, LineCount - _used / _columns)) * _columns;
-        for (int item = first; item < first + _used; item++) if (_itemOf[item % _used] != item) Place(item, animate);
+        int lastFirst = Math.Max(0, LineCount - _used / _columns);
+        int line = Math.Clamp((int)((ContentPosition - LinePosition(0)) / Step), 0, lastFirst);
+        int first = line * _columns;
+        for (int item = first; item < first + _used; item++)
+        {
+            if (_itemOf[item % _used] != item) Place(item, animate);
+        }
     }
 
     protected override void OnLateFrame()
@@ -233,24 +279,36 @@ public sealed class InfiniteScroll : Component
     }
 
     // Hidden in the middle of its first fill, the list completes it when it is shown again.
-    protected override void OnEnabled() { if (_count > 0 && !_complete) FillRest(); }
+    protected override void OnEnabled()
+    {
+        if (_count > 0 && !_complete) FillRest();
+    }
 
-    private void FillRest() { _fill?.Stop(); Complete(); }
+    private void FillRest()
+    {
+        _fill?.Stop();
+        Complete();
+    }
 
     // ---- what screens ask of a filled list ----
 
     /// <summary>Fills every row in sight again: the data behind it changed.</summary>
     public void UpdateVisible()
     {
-        foreach (int item in _itemOf) if (item >= 0) Place(item);
+        foreach (int item in _itemOf)
+        {
+            if (item >= 0) Place(item);
+        }
     }
 
-    /// <summary>Scrolls to a line as soon as the list is filled, with the one before it still in sight. A line that the first screen shows leaves the list where it is.</summary>
+    /// <summary>Scrolls to a line as soon as the list is filled, with the one before it still in sight.
+    /// A line that the first screen shows leaves the list where it is.</summary>
     public void SetVerticalTargetPos(int index)
     {
         if (_count == 0) return;
         _jump = _complete ? -1 : index;
-        if (_complete && LinePosition(index) + LineSize > Along(_room)) ScrollTo(LinePosition(index - 1) + BottomPadding);
+        bool isFurther = LinePosition(index) + LineSize > Along(_room);
+        if (_complete && isFurther) ScrollTo(LinePosition(index - 1) + BottomPadding);
     }
 
     private void ScrollTo(float position)
@@ -270,7 +328,11 @@ public sealed class InfiniteScroll : Component
     /// <summary>One item has left the data: those behind it move up.</summary>
     public void Recycle(int index)
     {
-        if (UseGridLayout) { Log.Error("Not Impl!"); return; }
+        if (UseGridLayout)
+        {
+            Log.Error("Not Impl!");
+            return;
+        }
         if (index < 0 || index >= _count) return;
         _count--;
         SetLength();
@@ -285,21 +347,36 @@ public sealed class InfiniteScroll : Component
         if (_count > 0) LayOut();
     }
 
-    /// <summary>Takes new items at one end; what is in sight stays in its place, and who was at the end sees what comes there.</summary>
+    /// <summary>Takes new items at one end; what is in sight stays in its place,
+    /// and who was at the end sees what comes there.</summary>
     public void ApplyDataTo(int count, int newCount, Direction direction)
     {
-        if (UseGridLayout) { Log.Error("Not Impl!"); return; }
-        if (_count == 0) { InitData(count, true); return; }
-        bool atEnd = ContentPosition >= End - Step;
+        if (UseGridLayout)
+        {
+            Log.Error("Not Impl!");
+            return;
+        }
+        if (_count == 0)
+        {
+            InitData(count, true);
+            return;
+        }
+
+        bool wasAtEnd = ContentPosition >= End - Step;
         _count = count;
         SetLength();
-        ScrollTo(direction is Direction.Top or Direction.Left ? ContentPosition + newCount * Step : atEnd ? End : ContentPosition);
+        if (direction is Direction.Top or Direction.Left) ScrollTo(ContentPosition + newCount * Step);
+        else ScrollTo(wasAtEnd ? End : ContentPosition);
     }
 
     /// <summary>Glides to one end; more often than twice a second is ignored.</summary>
     public void MoveToSide(Direction direction)
     {
-        if (UseGridLayout) { Log.Error("Not Impl!"); return; }
+        if (UseGridLayout)
+        {
+            Log.Error("Not Impl!");
+            return;
+        }
         if (_content == null || World.Clock.RealTime - _lastMoveTime < UPDATE_TIME_DIFF) return;
         _lastMoveTime = World.Clock.RealTime;
         float from = ContentPosition, to = direction is Direction.Top or Direction.Left ? 0 : End;
@@ -309,7 +386,9 @@ public sealed class InfiniteScroll : Component
     /// <summary>Empties the list; its rows wait for the next data.</summary>
     public void RecycleAll()
     {
-        (_count, _appeared, _jump, _complete) = (0, 0, -1, false);
+        _count = _appeared = 0;
+        _jump = -1;
+        _complete = false;
         Array.Fill(_itemOf, -1);
         foreach (var view in _views) view.Object.SetActive(false);
         if (_content == null) return;
@@ -319,6 +398,9 @@ public sealed class InfiniteScroll : Component
 
     public void OnItemClick(ScrollItem clicked)
     {
-        foreach (var view in _views) if (view.Object.ActiveSelf) view.OnItemSelect(view == clicked);
+        foreach (var view in _views)
+        {
+            if (view.Object.ActiveSelf) view.OnItemSelect(view == clicked);
+        }
     }
 }

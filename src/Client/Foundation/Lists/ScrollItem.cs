@@ -20,7 +20,9 @@ public class ScrollItem : UIViewController
         foreach (var part in inner)
         {
             var canvas = part.Object.GetOrAdd<Canvas>();
-            (canvas.Override, canvas.Layer, canvas.Order) = (true, own.Layer, own.Order + part.DefaultLayer);
+            canvas.Override = true;
+            canvas.Layer = own.Layer;
+            canvas.Order = own.Order + part.DefaultLayer;
         }
     }
 }

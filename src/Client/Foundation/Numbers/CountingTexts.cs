@@ -5,7 +5,8 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>Counts the text beside it from one number to another, coloured and shaken on the way. A new run replaces the old one.</summary>
+/// <summary>Counts the text beside it from one number to another, coloured and shaken on the way.
+/// A new run replaces the old one.</summary>
 public sealed class TextChangeEffect : Component
 {
     private static readonly SKColor decreaseColor = new(0xfff57575), increaseColor = new(0xffa6db54);

@@ -6,6 +6,7 @@ public sealed class PlayersHero : Component
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        if (PlayerOrNone?.GetCurrentSkinData() is { } skin && Object.Get<Puppet>() is { } figure) figure.Data = World.Assets.Get<PuppetData>(skin.Resources);
+        if (PlayerOrNone?.GetCurrentSkinData() is not { } skin) return;
+        if (Object.Get<Puppet>() is { } figure) figure.Data = World.Assets.Get<PuppetData>(skin.Resources);
     }
 }

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Keeps an element at the edge clear of a display's notch. The table says how far, for each size of screen that has one.</summary>
+/// <summary>Keeps an element at the edge clear of a display's notch.
+/// The table says how far, for each size of screen that has one.</summary>
 public sealed class AnchorController : Component
 {
     /// <summary>0 takes the row's first margin, any other value the second.</summary>
@@ -12,7 +13,7 @@ public sealed class AnchorController : Component
     {
         if (Table.Get<TableNotchMargin>().GetNotchMarginData(World.PixelWidth, World.PixelHeight) is not { } row) return;
         float margin = _type == 0 ? row.margin1 : row.margin2;
-        var (from, to) = (element.Box.AnchorMin.X, element.Box.AnchorMax.X);
+        float from = element.Box.AnchorMin.X, to = element.Box.AnchorMax.X;
         if (from == 1 && to == 1) element.Box.X -= margin;
         else if (from == 0 && to == 0) element.Box.X += margin;
     }
@@ -27,7 +28,8 @@ public sealed class UIScaler : Component
 
     protected override void OnCreated()
     {
-        int longer = Math.Max(World.PixelWidth, World.PixelHeight), shorter = Math.Min(World.PixelWidth, World.PixelHeight);
+        int longer = Math.Max(World.PixelWidth, World.PixelHeight);
+        int shorter = Math.Min(World.PixelWidth, World.PixelHeight);
         if (longer * 9 == shorter * 16) Box.Scale = new(_screen16_9_Scale);
         else if (longer == shorter * 2) Box.Scale = new(_screen18_9_Scale);
         else if (longer * 3 == shorter * 4) Box.Scale = new(_screen4_3_Scale);

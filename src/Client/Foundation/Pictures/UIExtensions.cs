@@ -3,8 +3,13 @@ namespace Vantor.Client;
 public static class UIExtensions
 {
     public static void SetButtonGrayScale(this Button button, bool value) => button.LooksOff = value;
-    public static void SetButtonGrayScaleAndEnable(this Button button, bool value) { button.SetButtonGrayScale(value); button.Interactable = !value; }
     public static void SetSpriteGrayScale(this Image image, bool value) => image.Look = value ? Looks.Grey : null;
+
+    public static void SetButtonGrayScaleAndEnable(this Button button, bool value)
+    {
+        button.SetButtonGrayScale(value);
+        button.Interactable = !value;
+    }
 
     /// <summary>Makes a panel as high as the rows on it. More than fit on the screen are scrolled.</summary>
     /// <param name="frame">what the panel needs above and below them</param>
@@ -19,16 +24,24 @@ public static class UIExtensions
     }
 
     /// <summary>The tile of a grade; the plain one for what has none.</summary>
-    public static void ShowGrade(this Image tile, EquipmentGrade? grade) => tile.SetSprite("Atlas_Common", "tile_" + (grade ?? EquipmentGrade.Normal).ToString().ToLowerInvariant());
+    public static void ShowGrade(this Image tile, EquipmentGrade? grade) =>
+        tile.SetSprite("Atlas_Common", "tile_" + $"{grade ?? EquipmentGrade.Normal}".ToLowerInvariant());
 
     /// <summary>The sign of a stat.</summary>
-    public static void ShowStat(this Image sign, EquipmentBasicStatusType stat) =>
-        sign.SetSprite("Atlas_Common", stat == EquipmentBasicStatusType.ALL ? "icon_all_stats" : "icon_" + stat.ToString().ToLowerInvariant());
+    public static void ShowStat(this Image sign, EquipmentBasicStatusType stat)
+    {
+        var name = stat == EquipmentBasicStatusType.ALL ? "all_stats" : $"{stat}".ToLowerInvariant();
+        sign.SetSprite("Atlas_Common", "icon_" + name);
+    }
 
     /// <summary>A picture by the names of its atlas and itself; a missing one is logged and leaves the old one.</summary>
     public static void SetSprite(this Image image, string atlasName, string spriteName)
     {
-        if (UIManager.Instance.GetAtlas(atlasName) is not { } atlas) { Log.Warning("아틀라스 없음: " + atlasName); return; }
+        if (UIManager.Instance.GetAtlas(atlasName) is not { } atlas)
+        {
+            Log.Warning("아틀라스 없음: " + atlasName);
+            return;
+        }
         if (atlas[spriteName] is { } sprite) image.Sprite = sprite;
         else Log.Warning("이미지 없음: " + spriteName);
     }

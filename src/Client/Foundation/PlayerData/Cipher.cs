@@ -4,7 +4,8 @@ using System.Text;
 
 namespace Vantor.Cipher;
 
-/// <summary>Texts and numbers under a pass phrase: AES in CBC mode, key and vector derived from the phrase, Base64 outside.</summary>
+/// <summary>Texts and numbers under a pass phrase: AES in CBC mode, key and vector derived from the phrase,
+/// Base64 outside.</summary>
 public static class AES
 {
     private static readonly Aes RijndaelCipher = Aes.Create();

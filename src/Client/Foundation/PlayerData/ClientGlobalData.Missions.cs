@@ -4,7 +4,11 @@ namespace Vantor.Client;
 public sealed partial class ClientGlobalData
 {
     /// <summary>Every mission of the table, as yet without the player's progress.</summary>
-    public void CreateMission() => Missions = MissionStates.ToMissionCategory([.. Table.Get<TableMission>().GetDic().Values.Select(row => row.ToUserMission())], Now);
+    public void CreateMission()
+    {
+        var all = Table.Get<TableMission>().GetDic().Values.Select(row => row.ToUserMission());
+        Missions = MissionStates.ToMissionCategory([.. all], Now);
+    }
 
     /// <summary>Puts the server's missions in the place of those held. What it does not know stays out.</summary>
     public void AddMissions(List<UserMission> missions)
@@ -13,6 +17,7 @@ public sealed partial class ClientGlobalData
         foreach (var (category, incoming) in MissionStates.ToMissionCategory(missions, Now))
         {
             if (incoming.Count == 0 || !Missions.TryGetValue(category, out var held)) continue;
+
             var places = held.Index().ToDictionary(old => old.Item.Case, old => old.Index);
             foreach (var mission in incoming)
             {
@@ -27,9 +32,13 @@ public sealed partial class ClientGlobalData
     private void AddOpened()
     {
         var known = Missions.Values.SelectMany(list => list).Select(mission => mission.Case).ToHashSet();
-        var opened = Table.Get<TableMission>().GetDic().Values.Where(row => !known.Contains(row.Id)).Select(row => row.ToUserMission());
+        var opened = Table.Get<TableMission>().GetDic().Values
+            .Where(row => !known.Contains(row.Id))
+            .Select(row => row.ToUserMission());
         foreach (var (category, missions) in MissionStates.ToMissionCategory([.. opened], Now))
+        {
             if (Missions.TryGetValue(category, out var held)) held.AddRange(missions);
+        }
     }
 
     /// <summary>Merges changed missions and tells the lobby.</summary>
@@ -46,24 +55,47 @@ public sealed partial class ClientGlobalData
         var ready = GeteMissions(category).FindAll(mission => mission.State == MissionStateType.Completeable);
         var level = UserInfo?.GetUserLevel() ?? 0;
         if (category == MissionCategoryType.Character)
-            return level >= Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Character)?.UnlockLevel ? [.. ready.Take(1)] : [];
-        return ready.FindAll(mission => Table.Get<TableMission>().GetData(mission.Case) is { } row
-            && (string.IsNullOrEmpty(gameEventId) || row.GameEventId == gameEventId) && level >= row.UnlockUserLevel);
+        {
+            var hall = Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Character);
+            return level >= hall?.UnlockLevel ? [.. ready.Take(1)] : [];
+        }
+
+        return ready.FindAll(mission =>
+        {
+            if (Table.Get<TableMission>().GetData(mission.Case) is not { } row) return false;
+            bool isOfEvent = string.IsNullOrEmpty(gameEventId) || row.GameEventId == gameEventId;
+            return isOfEvent && level >= row.UnlockUserLevel;
+        });
     }
 
-    public bool CheckCompletableMission(MissionCategoryType category) => GeteMissions(category).Exists(mission => mission.State == MissionStateType.Completeable);
     public List<UserMission> GeteMissions(MissionCategoryType category) => [.. Missions.GetValueOrDefault(category, [])];
-    public List<UserMission> GetMissions(StatisticType goal) => [.. Missions.Values.SelectMany(list => list).Where(mission => mission.GetCurrentStep()?.Goal == goal)];
-    public UserMission? GetCurrentGuideMission() => GeteMissions(MissionCategoryType.Guide).Find(mission => mission.State != MissionStateType.Completed);
-    public int GetTodayClearMissionCount() => new[] { MissionCategoryType.Daily, MissionCategoryType.Spot, MissionCategoryType.Weekly }
-        .Sum(category => GeteMissions(category).Count(mission => mission.State == MissionStateType.Completed));
+
+    public List<UserMission> GetMissions(StatisticType goal) => Missions.Values
+        .SelectMany(list => list)
+        .Where(mission => mission.GetCurrentStep()?.Goal == goal)
+        .ToList();
+
+    public bool CheckCompletableMission(MissionCategoryType category) =>
+        GeteMissions(category).Exists(mission => mission.State == MissionStateType.Completeable);
+
+    public UserMission? GetCurrentGuideMission() =>
+        GeteMissions(MissionCategoryType.Guide).Find(mission => mission.State != MissionStateType.Completed);
+
+    public int GetTodayClearMissionCount()
+    {
+        int Done(MissionCategoryType category) =>
+            GeteMissions(category).Count(mission => mission.State == MissionStateType.Completed);
+
+        return Done(MissionCategoryType.Daily) + Done(MissionCategoryType.Spot) + Done(MissionCategoryType.Weekly);
+    }
 
     /// <summary>Tells the server that a screen was entered, when the guide waits for that.</summary>
     /// <param name="name">as the guide's steps name the screen</param>
     public void ReqEnterUIGuideMission(string name)
     {
         if (GetCurrentGuideMission()?.GetCurrentStep()?.Goal != StatisticType.EnterUI) return;
-        NetworkManager.Instance.Request("mission/process", new MissionProcess { StatisticType = StatisticType.EnterUI, Identity = { ["UI"] = name } });
+        var entered = new MissionProcess { StatisticType = StatisticType.EnterUI, Identity = { ["UI"] = name } };
+        NetworkManager.Instance.Request("mission/process", entered);
     }
 
     // Asked each minute in the lobby: whether the server has something new.
@@ -72,15 +104,22 @@ public sealed partial class ClientGlobalData
     public bool IsMissionDailyChange()
     {
         var now = Now;
-        return GetMissions(StatisticType.Login).Exists(mission => mission.ExpireTime < now && Table.Get<TableMission>().GetData(mission.Case) is { } row && IsOpen(row, now));
+        return GetMissions(StatisticType.Login).Exists(mission =>
+            mission.ExpireTime < now
+            && Table.Get<TableMission>().GetData(mission.Case) is { } row
+            && IsOpen(row, now));
     }
 
     /// <summary>An open mission is missing or over.</summary>
     public bool IsMissionExpire()
     {
         var now = Now;
-        return Table.Get<TableMission>().GetRows().Exists(row => IsOpen(row, now) && Missions.TryGetValue(row.Category, out var held)
-            && !(held.Find(mission => mission.Case == row.Id)?.ExpireTime >= now));
+        return Table.Get<TableMission>().GetRows().Exists(row =>
+        {
+            if (!IsOpen(row, now) || !Missions.TryGetValue(row.Category, out var held)) return false;
+            var mission = held.Find(mission => mission.Case == row.Id);
+            return mission == null || mission.ExpireTime < now;
+        });
     }
 
     public bool IsAttendanceDailyChange() => Attendance.IsNewDay(Now);

@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>Everything the client knows while a player is signed in. Answer handlers fill it; screens read it and change the player only through requests.</summary>
+/// <summary>Everything the client knows while a player is signed in.
+/// Answer handlers fill it; screens read it and change the player only through requests.</summary>
 public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalData>
 {
     public Define.LobbyState LobbyState => UIManager.InstanceOrNone?.Feature ?? Define.LobbyState.Lobby;
@@ -38,7 +39,8 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     /// <summary>The level from which the player has come to a new one that the lobby has still to celebrate.</summary>
     public int? LevelBefore;
     public bool isLevelUp => LevelBefore != null;
-    /// <summary>[kind of slot, place]: a slot that a new level opened and whose effect the equipment page has still to play.</summary>
+    /// <summary>[kind of slot, place]: a slot that a new level opened and whose effect the equipment page has still to
+    /// play.</summary>
     public readonly bool[,] EquipmentUnlockEffect = new bool[5, 3];
     public bool isFirstLoad1 = true, isFirstLoad2 = true, isFirstLoad3 = true, isFirstLoad4 = true, isFirstLoad5 = true;
 
@@ -51,12 +53,25 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     /// <summary>Forgets the player, so that the next one on this machine finds nothing of the last.</summary>
     public void Clear()
     {
-        (CurrentTimeScale, UserInfo, InGameInfo, Attendance, JWT, FcmToken) = (1, null, null, null, null, "");
-        (NeedMissionUpdate, isFirstConnect, LevelBefore, IntroResourceLoadComplted) = (true, false, null, false);
+        CurrentTimeScale = 1;
+        JWT = null;
+        FcmToken = "";
         LastHeartBeatTime = DateTime.MaxValue;
+        isFirstConnect = false;
+        IntroResourceLoadComplted = false;
+
+        UserInfo = null;
+        InGameInfo = null;
+        Attendance = null;
+        LevelBefore = null;
+        NeedMissionUpdate = true;
         Missions = [];
         GameEventInfos = [];
-        MailList.Clear(); ShopBuyCountList.Clear(); ShopGachaCeilingCount.Clear(); AdList.Clear(); _dailyResetTime.Clear();
+        MailList.Clear();
+        ShopBuyCountList.Clear();
+        ShopGachaCeilingCount.Clear();
+        AdList.Clear();
+        _dailyResetTime.Clear();
         HistoryController.SetDataList([]);
         Array.Clear(EquipmentUnlockEffect);
         Cookie.UsePublicData();
@@ -74,28 +89,48 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
         }
     }
 
-    public void SetAttendance(UserAttendance? attendance) { Attendance = attendance; OnChangeAttendance_Event?.Invoke(); }
+    public void SetAttendance(UserAttendance? attendance)
+    {
+        Attendance = attendance;
+        OnChangeAttendance_Event?.Invoke();
+    }
 
     public long GetLastMailSeq() => MailList.Count == 0 ? 0 : MailList.Max(m => m.Seq);
 
     // ---- lists that answers merge into ----
 
     public void UpdateGameEventInfo(UserGameEventInfo info) => GameEventInfos.Merge(info, held => held.GameEventId);
-    public void RefreshShopInfo(List<UserShopInfo> infos) { foreach (var i in infos) ShopBuyCountList.Merge(i, held => held.Id); }
-    public void RefreshShopCeilingInfo(List<UserShopCeilingInfo>? infos) { foreach (var i in infos ?? []) ShopGachaCeilingCount.Merge(i, held => held.Id); }
-    public void RefreshAdList(List<UserAdInfo> infos) { AdList.Clear(); AdList.AddRange(infos); }
+
+    public void RefreshShopInfo(List<UserShopInfo> infos)
+    {
+        foreach (var i in infos) ShopBuyCountList.Merge(i, held => held.Id);
+    }
+
+    public void RefreshShopCeilingInfo(List<UserShopCeilingInfo>? infos)
+    {
+        foreach (var i in infos ?? []) ShopGachaCeilingCount.Merge(i, held => held.Id);
+    }
+
+    public void RefreshAdList(List<UserAdInfo> infos)
+    {
+        AdList.Clear();
+        AdList.AddRange(infos);
+    }
+
     /// <summary>The first list is taken whole; later ones only change what is known.</summary>
     public void UpdateAdList(List<UserAdInfo> infos)
     {
         bool first = AdList.Count == 0;
         foreach (var i in infos)
+        {
             if (first || AdList.Exists(held => held.AdId == i.AdId)) AdList.Merge(i, held => held.AdId);
+        }
     }
 
     // ---- what is fetched anew each day ----
 
-    public void AddDailyResetTime(string kind) => _dailyResetTime[kind] = TimeManager.GetCurrentDateTime();
-    public bool CheckDailyResetTime(string kind) => _dailyResetTime.TryGetValue(kind, out var at) && at.Date != TimeManager.GetCurrentDateTime().Date;
+    public void AddDailyResetTime(string kind) => _dailyResetTime[kind] = Now;
+    public bool CheckDailyResetTime(string kind) => _dailyResetTime.TryGetValue(kind, out var at) && at.Date != Now.Date;
 }
 
 /// <summary>The player's finished runs.</summary>
@@ -103,7 +138,17 @@ public sealed class GameHistoryController
 {
     public event Action? Changed;
     public List<GameHistoryInfo> dataList { get; private set; } = [];
-    public void SetDataList(List<GameHistoryInfo> list) { dataList = list; Changed?.Invoke(); }
+
+    public void SetDataList(List<GameHistoryInfo> list)
+    {
+        dataList = list;
+        Changed?.Invoke();
+    }
+
     /// <summary>A result that is told at the next start is in the list already.</summary>
-    public void AddData(GameHistoryInfo info) { dataList.Merge(info, run => run.GameId); Changed?.Invoke(); }
+    public void AddData(GameHistoryInfo info)
+    {
+        dataList.Merge(info, run => run.GameId);
+        Changed?.Invoke();
+    }
 }

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 using Vantor.Cipher;
 using Vantor.Engine;
@@ -65,10 +66,18 @@ public static class Cookie
         foreach (var section in Sections(site)) section.Remove(key);
     }
 
-    public static int GetInt(string key, int defaultValue = 0, Site site = Site.Smart) => Get(section => section.I32DB, key, defaultValue, site);
-    public static double GetDouble(string key, double defaultValue = 0, Site site = Site.Smart) => Get(section => section.F64DB, key, defaultValue, site);
-    public static float GetFloat(string key, float defaultValue = 0, Site site = Site.Smart) => (float)GetDouble(key, defaultValue, site);
-    public static string GetString(string key, string defaultValue = "", Site site = Site.Smart) => Get(section => section.StrDB, key, defaultValue, site);
+    public static int GetInt(string key, int defaultValue = 0, Site site = Site.Smart) =>
+        Get(section => section.I32DB, key, defaultValue, site);
+
+    public static double GetDouble(string key, double defaultValue = 0, Site site = Site.Smart) =>
+        Get(section => section.F64DB, key, defaultValue, site);
+
+    public static float GetFloat(string key, float defaultValue = 0, Site site = Site.Smart) =>
+        (float)GetDouble(key, defaultValue, site);
+
+    public static string GetString(string key, string defaultValue = "", Site site = Site.Smart) =>
+        Get(section => section.StrDB, key, defaultValue, site);
+
     public static bool HasKey(string key, Site site = Site.Smart) => Sections(site).Any(section => section.Has(key));
 
     // In memory only, until the next Save.
@@ -78,12 +87,18 @@ public static class Cookie
     public static void SetString(string key, string value, Site site = Site.Smart) => Sections(site).First().StrDB[key] = value;
 
     /// <summary>A save that fails costs a log line: whoever remembers a seen mark goes on with what matters.</summary>
-    public static void Save() => _ = WholeFile.HandOver(FilePath, "local store", System.Text.Encoding.ASCII.GetBytes(AES.Encrypt(JsonSerializer.Serialize(Data), PassPhrase())));
+    public static void Save()
+    {
+        var sealedData = AES.Encrypt(JsonSerializer.Serialize(Data), PassPhrase());
+        _ = WholeFile.HandOver(FilePath, "local store", Encoding.ASCII.GetBytes(sealedData));
+    }
 
     private static T Get<T>(Func<CookieData, Dictionary<string, T>> kind, string key, T defaultValue, Site site)
     {
         foreach (var section in Sections(site))
+        {
             if (kind(section).TryGetValue(key, out var value)) return value;
+        }
         return defaultValue;
     }
 
@@ -96,10 +111,15 @@ public static class Cookie
 
     private static Dictionary<string, CookieData> Load()
     {
-        var data = WholeFile.ReadOrForget(FilePath, "local store", content =>
-            JsonSerializer.Deserialize<Dictionary<string, CookieData>>(AES.Decrypt(System.Text.Encoding.ASCII.GetString(content), PassPhrase()))) ?? [];
+        var data = WholeFile.ReadOrForget(FilePath, "local store", Read) ?? [];
         data.TryAdd(PublicKey, new());
         return data;
+
+        static Dictionary<string, CookieData>? Read(byte[] content)
+        {
+            var plain = AES.Decrypt(Encoding.ASCII.GetString(content), PassPhrase());
+            return JsonSerializer.Deserialize<Dictionary<string, CookieData>>(plain);
+        }
     }
 
     /// <summary>A setting; a device that has none makes its own.</summary>

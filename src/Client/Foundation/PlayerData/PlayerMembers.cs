@@ -25,7 +25,8 @@ public static class PlayerMembers
         /// <summary>Whether the player is strong enough for a chapter, by what it recommends. Tells what is missing.</summary>
         public bool CheckSingleModeStat(int chapterId, Action? okEvent = null, Action? cancelEvent = null)
         {
-            var missing = player.GetStatShortfalls(chapterId).ConvertAll(lack => StringHelper.GetStringFormat($"싱글_스탯표기_{EnumUtil.GetDescription(lack.Stat)}_일반", lack.Missing));
+            var missing = player.GetStatShortfalls(chapterId).ConvertAll(lack =>
+                StringHelper.GetStringFormat($"싱글_스탯표기_{EnumUtil.GetDescription(lack.Stat)}_일반", lack.Missing));
             return missing.Count == 0 || Refuse(MessageBoxType.Ok, missing, okEvent, cancelEvent);
         }
 
@@ -33,7 +34,8 @@ public static class PlayerMembers
         public bool CheckMultiModeStat(Action? okEvent = null, Action? cancelEvent = null)
         {
             var race = MultiPlayManager.Instance;
-            var missing = player.GetRaceStatShortfalls(race.MultiplayRiftGrade, race.MultiPlaySeasonExp).ConvertAll(stat => StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반"));
+            var missing = player.GetRaceStatShortfalls(race.MultiplayRiftGrade, race.MultiPlaySeasonExp).ConvertAll(stat =>
+                StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반"));
             return missing.Count == 0 || Refuse(MessageBoxType.OkCancel, missing, okEvent, cancelEvent);
         }
     }
@@ -43,14 +45,17 @@ public static class PlayerMembers
     {
         var ui = UIManager.Instance;
         if (ui.PushPopup<MessageBoxConfirm>() is not { } box) return false;
+
+        void GoThere() => _ = ui.ContentsMove(MissionMoveType.Scene_Inventory, ui.ClosePopups);
         if (ui.Find<EquipmentRoot>() != null) box.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
-        else box.Setup(MessageBoxType.OkCancel, "OK팝업_인벤토리MAX_이동", () => _ = ui.ContentsMove(MissionMoveType.Scene_Inventory, ui.ClosePopups));
+        else box.Setup(MessageBoxType.OkCancel, "OK팝업_인벤토리MAX_이동", GoThere);
         return false;
     }
 
     private static bool Refuse(MessageBoxType type, List<string> missing, Action? ok, Action? cancel)
     {
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, "아웃게임_플레이팝업_권장스탯제한", ok, cancel, null, StringHelper.ListOf(missing));
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?
+            .SetupParamMsg(type, "아웃게임_플레이팝업_권장스탯제한", ok, cancel, null, StringHelper.ListOf(missing));
         return false;
     }
 
@@ -69,8 +74,10 @@ public static class PlayerMembers
         public Regret GetRegret(UserEquipment? target = null) => piece.GetRegret(Player, Season, target);
         public bool IsSpareFor(UserEquipment target) => piece.IsSpareFor(target, Player, Season);
 
-        /// <param name="containRecommandLv">whether a piece that is too good for the current character gives only a part</param>
-        public int GetBasicStatusValue(bool containRecommandLv) => containRecommandLv ? piece.GetBasicStatusValue(Player.GetCurrentCharacter()) : piece.GetBasicStatusValue();
+        /// <param name="containRecommandLv">a piece that is too good for the current character gives only a part</param>
+        public int GetBasicStatusValue(bool containRecommandLv) => containRecommandLv
+            ? piece.GetBasicStatusValue(Player.GetCurrentCharacter())
+            : piece.GetBasicStatusValue();
 
         /// <summary>Whether it can be worn now. Tells when its season is over.</summary>
         public bool EquipmentSetOnCheck()
@@ -95,9 +102,14 @@ public static class PlayerMembers
         public bool IsCheckAlert()
         {
             if (attendance.IsRewardPossbile()) return true;
-            if (Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) != 1 || attendance.RewardCount > 6 || attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
+
+            bool areFilmsOn = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.ATTENDANCE_AD_ACTIVE) == 1;
+            if (!areFilmsOn || attendance.RewardCount > 6) return false;
+            if (attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
+
             var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
-            return Data.AdList.Find(watched => watched.AdId == ad?.Id) is not { } watched || Player.GetNextDailyView(ad!, watched, Now) == null;
+            var watched = Data.AdList.Find(watched => watched.AdId == ad?.Id);
+            return watched == null || Player.GetNextDailyView(ad!, watched, Now) == null;
         }
     }
 

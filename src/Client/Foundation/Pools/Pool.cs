@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Objects of one kind that are handed out and taken back. The first <see cref="Count"/> are in use, the rest are free.</summary>
+/// <summary>Objects of one kind that are handed out and taken back.
+/// The first <see cref="Count"/> are in use, the rest are free.</summary>
 public sealed class Pool<T> where T : class
 {
     private readonly Func<T?> _ctor;
@@ -9,11 +10,17 @@ public sealed class Pool<T> where T : class
     private readonly int _incCount;
     private int _dbgMaxAlloc;
 
-    public Pool(int initialCount, int incCount, Func<T?> ctor, Action<T>? onDestroy = null, Action<T>? onAwake = null, Action<T>? onSleep = null)
+    public Pool(
+        int initialCount, int incCount, Func<T?> ctor,
+        Action<T>? onDestroy = null, Action<T>? onAwake = null, Action<T>? onSleep = null)
     {
         static void Nothing(T _) { }
+
         _incCount = Math.Max(1, incCount);
-        (_ctor, _onDestroy, _onAwake, _onSleep) = (ctor, onDestroy ?? Nothing, onAwake ?? Nothing, onSleep ?? Nothing);
+        _ctor = ctor;
+        _onDestroy = onDestroy ?? Nothing;
+        _onAwake = onAwake ?? Nothing;
+        _onSleep = onSleep ?? Nothing;
         IncCapacity(initialCount);
     }
 
@@ -37,14 +44,23 @@ public sealed class Pool<T> where T : class
 
     public void Release(T? item)
     {
-        if (item == null) { Log.Error($"Pool:: retrun object - {typeof(T).Name} is null!"); return; }
+        if (item == null)
+        {
+            Log.Error($"Pool:: retrun object - {typeof(T).Name} is null!");
+            return;
+        }
         int at = _poolObjects.IndexOf(item);
-        if (at < 0) { Log.Warning($"Pool:: retrun object - {typeof(T).Name} is not found!"); return; }
+        if (at < 0)
+        {
+            Log.Warning($"Pool:: retrun object - {typeof(T).Name} is not found!");
+            return;
+        }
         if (at >= Count)
         {
             Log.Error($"Pool:: Already released. {typeof(T).Name}:  Idx:{at}  Cnt:{Count}/{Capacity}  originName:{item}");
             return;
         }
+
         _onSleep(item);
         (item as SceneObject)?.Get<UIViewController>()?.OnRelease();
         Count--;
@@ -55,7 +71,11 @@ public sealed class Pool<T> where T : class
     {
         for (int i = 0; i < increment; i++)
         {
-            if (_ctor() is not { } item) { Log.Error($"Pool:: Casting error! {typeof(T).Name} {Count}/{Capacity}"); return; }
+            if (_ctor() is not { } item)
+            {
+                Log.Error($"Pool:: Casting error! {typeof(T).Name} {Count}/{Capacity}");
+                return;
+            }
             _poolObjects.Add(item);
             _dbgMaxAlloc = Math.Max(_dbgMaxAlloc, _poolObjects.Count);
             _onSleep(item);

@@ -16,12 +16,18 @@ public class PoolContainer<T> : IContainer where T : class
     private readonly Dictionary<string, Pool<T>> _poolDic = [];
 
     /// <summary>Templates under "Prefab" and "Effect2" go by the last piece of their path.</summary>
-    public static string ConvertPrefabName(string path) =>
-        path.StartsWith("Prefab", StringComparison.Ordinal) || path.StartsWith("Effect2", StringComparison.Ordinal) ? path[(path.LastIndexOf('/') + 1)..] : path;
+    public static string ConvertPrefabName(string path)
+    {
+        bool isLong = path.StartsWith("Prefab", StringComparison.Ordinal)
+            || path.StartsWith("Effect2", StringComparison.Ordinal);
+        return isLong ? path[(path.LastIndexOf('/') + 1)..] : path;
+    }
 
     public bool ContainsPool(string groupName) => _poolDic.ContainsKey(ConvertPrefabName(groupName));
 
-    public void Register(string groupName, int iniCnt, int incCnt, Func<T?> creator, Action<T>? acquire = null, Action<T>? release = null, Action<T>? destroy = null)
+    public void Register(
+        string groupName, int iniCnt, int incCnt, Func<T?> creator,
+        Action<T>? acquire = null, Action<T>? release = null, Action<T>? destroy = null)
     {
         if (_poolDic.TryGetValue(groupName, out var pool)) pool.IncCapacity(iniCnt);
         else _poolDic[groupName] = new Pool<T>(iniCnt, incCnt, creator, destroy, acquire, release);
@@ -31,7 +37,11 @@ public class PoolContainer<T> : IContainer where T : class
 
     public virtual T? Acquire(string groupName)
     {
-        if (!_poolDic.TryGetValue(groupName, out var pool)) { Log.Error($"PoolContainer:: Need register. Key:{groupName}"); return null; }
+        if (!_poolDic.TryGetValue(groupName, out var pool))
+        {
+            Log.Error($"PoolContainer:: Need register. Key:{groupName}");
+            return null;
+        }
         var item = pool.Acquire();
         if (item == null) Log.Error($"PoolContainer:: Acquire return null. Key:{groupName}");
         return item;
@@ -43,16 +53,27 @@ public class PoolContainer<T> : IContainer where T : class
 
     public void Release(string? groupName, T? obj)
     {
-        long frame = World.Current.Clock.Frame;
-        if (string.IsNullOrEmpty(groupName)) Log.Error($"[{frame}]PoolContainer:: Invalid Key : \"{groupName}\"");
-        else if (!_poolDic.TryGetValue(groupName, out var pool)) Log.Error($"[{frame}]PoolContainer:: Need register. Key:{groupName}");
-        else if (obj == null) Log.Error($"[{frame}]PoolContainer:: Release null obj. Key:{groupName}");
+        var where = $"[{World.Current.Clock.Frame}]PoolContainer:: ";
+        if (string.IsNullOrEmpty(groupName)) Log.Error($"{where}Invalid Key : \"{groupName}\"");
+        else if (!_poolDic.TryGetValue(groupName, out var pool)) Log.Error($"{where}Need register. Key:{groupName}");
+        else if (obj == null) Log.Error($"{where}Release null obj. Key:{groupName}");
         else pool.Release(obj);
     }
 
-    public void Clear(string groupName) { if (_poolDic.TryGetValue(groupName, out var pool)) pool.ClearPool(OnClear); }
-    public void AllClear() { foreach (var pool in _poolDic.Values) pool.ClearPool(OnClear); }
-    public void AllCompaction() { foreach (var pool in _poolDic.Values) pool.Compaction(); }
+    public void Clear(string groupName)
+    {
+        if (_poolDic.TryGetValue(groupName, out var pool)) pool.ClearPool(OnClear);
+    }
+
+    public void AllClear()
+    {
+        foreach (var pool in _poolDic.Values) pool.ClearPool(OnClear);
+    }
+
+    public void AllCompaction()
+    {
+        foreach (var pool in _poolDic.Values) pool.Compaction();
+    }
 
     public void Destroy(string groupName)
     {
@@ -74,7 +95,8 @@ public class PoolContainer<T> : IContainer where T : class
     }
 }
 
-/// <summary>What a component answers to when the object it sits on leaves the pool or comes back, also while it is inactive.</summary>
+/// <summary>What a component answers to when the object it sits on leaves the pool or comes back,
+/// also while it is inactive.</summary>
 public interface IPooled
 {
     void AcquireFromPool();
@@ -99,7 +121,11 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
 
     public override SceneObject? Acquire(string groupName)
     {
-        if (!ContainsPool(groupName)) { Log.Error("PoolContainer:: NotFound " + groupName); return null; }
+        if (!ContainsPool(groupName))
+        {
+            Log.Error("PoolContainer:: NotFound " + groupName);
+            return null;
+        }
         return base.Acquire(ConvertPrefabName(groupName));
     }
 
@@ -111,27 +137,41 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
         return o;
     }
 
-    public override void Release(SceneObject? obj) { if (obj.Alive() != null) Release(obj!.Name, obj); }
+    public override void Release(SceneObject? obj)
+    {
+        if (obj.Alive() is { } known) Release(known.Name, known);
+    }
 
     public void RegisterGameObjectPool(string groupName, SceneObject? resObject, int count)
     {
-        if (resObject == null) { Log.Error("Resources not found " + groupName); return; }
+        if (resObject == null)
+        {
+            Log.Error("Resources not found " + groupName);
+            return;
+        }
         var group = ConvertPrefabName(groupName);
-        Register(group, count, 1, () =>
+        Register(group, count, 1, Make, Wake, PutAway);
+
+        SceneObject Make()
         {
             var clone = resObject.Clone();
             clone.SetActive(false);
             clone.Name = group;
             clone.SetParent(PoolRoot, keepPlace: false);
             return clone;
-        },
-        acquire: o => { foreach (var part in o.GetAll<IPooled>()) part.AcquireFromPool(); },
-        release: o =>
+        }
+
+        void Wake(SceneObject o)
+        {
+            foreach (var part in o.GetAll<IPooled>()) part.AcquireFromPool();
+        }
+
+        void PutAway(SceneObject o)
         {
             o.SetActive(false);
             o.SetParent(PoolRoot);
             foreach (var part in o.GetAll<IPooled>()) part.ReleaseToPool();
-        });
+        }
     }
 
     /// <summary>Loads a template into its group when there is none yet.</summary>
@@ -160,14 +200,30 @@ public static class GlobalPoolManager
         return (TContainer)known;
     }
 
-    public static void Clear<T>(string groupName) { if (Containers.TryGetValue(typeof(T), out var c)) c.Clear(groupName); }
-    public static void AllClear() { foreach (var c in Containers.Values) c.AllClear(); }
-    public static void AllCompaction() { foreach (var c in Containers.Values) c.AllCompaction(); }
+    public static void Clear<T>(string groupName)
+    {
+        if (Containers.TryGetValue(typeof(T), out var container)) container.Clear(groupName);
+    }
+
+    public static void AllClear()
+    {
+        foreach (var container in Containers.Values) container.AllClear();
+    }
+
+    public static void AllCompaction()
+    {
+        foreach (var container in Containers.Values) container.AllCompaction();
+    }
 
     public static string PrintPoolStatistics()
     {
         var all = new StringBuilder();
-        foreach (var c in Containers.Values) { var one = new StringBuilder(); c.PrintPoolStatistics(one); all.Append(one); }
+        foreach (var container in Containers.Values)
+        {
+            var one = new StringBuilder();
+            container.PrintPoolStatistics(one);
+            all.Append(one);
+        }
         return all.ToString();
     }
 }

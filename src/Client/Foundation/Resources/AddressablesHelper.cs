@@ -4,7 +4,8 @@ using System.Text.Json;
 
 namespace Vantor.Client;
 
-/// <summary>Fetches the pictures and sounds that came after this program, such as those of new cards. The player hears first how much it is.</summary>
+/// <summary>Fetches the pictures and sounds that came after this program, such as those of new cards.
+/// The player hears first how much it is.</summary>
 public sealed class AddressablesHelper(string label, Action<float> onProgress, Action onCompleted, Action<Exception> onFailed)
 {
     public const string DefaultLabel = "default";
@@ -23,12 +24,15 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
             var missing = await Repeatedly.Try(() => _world.Outside(Task.Run(CoDownloadSize)));
             if (missing.Count > 0)
             {
-                if (UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>() is { } box) await box.ShowAsync(MessageBoxType.Ok, Question(missing.Sum(file => file.size)));
+                var question = Question(missing.Sum(file => file.size));
+                if (UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>() is { } box)
+                    await box.ShowAsync(MessageBoxType.Ok, question);
                 await _world.Outside(Task.Run(() => CoDownload(missing)));
             }
             _world.Assets.Later = _folder;
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException or JsonException or UnauthorizedAccessException)
+        catch (Exception e) when (e is HttpRequestException or OperationCanceledException
+            or IOException or UnauthorizedAccessException or JsonException)
         {
             onFailed(e);
             return;
@@ -38,23 +42,32 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
     }
 
     /// <summary>There are no tables of texts yet.</summary>
-    internal static string Question(long downloadSize) => string.Format(CultureInfo.InvariantCulture, StringHelper.Language switch
+    internal static string Question(long downloadSize)
     {
-        Define.LangType.KR => "추가 다운로드 ({0:F2}MB )",
-        Define.LangType.JP => "データのダウンロード ({0:F2}MB )",
-        Define.LangType.CS => "数据下载 ({0:F2}MB )",
-        Define.LangType.CT => "數據下載 ({0:F2}MB )",
-        _ => "Data Download ({0:F2}MB )",
-    }, Math.Max(downloadSize / 1048576d, .01));
+        double megabytes = Math.Max(downloadSize / 1048576d, .01);
+        var question = StringHelper.Language switch
+        {
+            Define.LangType.KR => "추가 다운로드 ({0:F2}MB )",
+            Define.LangType.JP => "データのダウンロード ({0:F2}MB )",
+            Define.LangType.CS => "数据下载 ({0:F2}MB )",
+            Define.LangType.CT => "數據下載 ({0:F2}MB )",
+            _ => "Data Download ({0:F2}MB )",
+        };
+        return string.Format(CultureInfo.InvariantCulture, question, megabytes);
+    }
 
     /// <summary>What the server lists and this device lacks. What it no longer lists goes.</summary>
     private async Task<List<BundleFile>> CoDownloadSize()
     {
-        var listed = JsonSerializer.Deserialize<List<BundleFile>>(await Download.Bytes(Exchange.Http, new(_url), Download.Patience), MessageJson.Options) ?? [];
+        var answer = await Download.Bytes(Exchange.Http, new(_url), Download.Patience);
+        var listed = JsonSerializer.Deserialize<List<BundleFile>>(answer, MessageJson.Options) ?? [];
         listed.RemoveAll(file => !IsInside(file));
-        if (Directory.Exists(_folder))
-            foreach (var old in Directory.GetFiles(_folder, "*", SearchOption.AllDirectories))
-                if (!listed.Exists(file => PlaceOf(file) == old && Is(file, old))) File.Delete(old);
+
+        var kept = Directory.Exists(_folder) ? Directory.GetFiles(_folder, "*", SearchOption.AllDirectories) : [];
+        foreach (var old in kept)
+        {
+            if (!listed.Exists(file => PlaceOf(file) == old && Is(file, old))) File.Delete(old);
+        }
         return listed.FindAll(file => !Is(file, PlaceOf(file)) && !Is(file, _world.Assets.PathOf(file.name)));
     }
 
@@ -68,7 +81,9 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
         return false;
     }
 
-    private static bool Is(BundleFile file, string path) => File.Exists(path) && new FileInfo(path).Length == file.size && Is(file, File.ReadAllBytes(path));
+    private static bool Is(BundleFile file, string path) =>
+        File.Exists(path) && new FileInfo(path).Length == file.size && Is(file, File.ReadAllBytes(path));
+
     private static bool Is(BundleFile file, byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes)) == file.sha256;
 
     private async Task CoDownload(List<BundleFile> missing)
@@ -76,7 +91,8 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
         long size = missing.Sum(file => file.size), arrived = 0;
         foreach (var file in missing)
         {
-            var bytes = await Download.Bytes(Exchange.Http, new($"{_url}/{Uri.EscapeDataString(file.name).Replace("%2F", "/")}"), Download.Patience,
+            var address = new Uri($"{_url}/{Uri.EscapeDataString(file.name).Replace("%2F", "/")}");
+            var bytes = await Download.Bytes(Exchange.Http, address, Download.Patience,
                 share => _world.Post(() => onProgress((arrived + share * file.size) / size)));
             if (!Is(file, bytes)) throw new IOException($"{file.name} arrived damaged");
             WholeFile.Write(PlaceOf(file), bytes, keepsCopy: false);

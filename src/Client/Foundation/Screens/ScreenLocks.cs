@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>What is held back: touches while something closes or is claimed, touches while a request runs, touches and the back key.
-/// Patience holds nothing back; it only shows that an answer takes its time.</summary>
+/// <summary>What is held back: touches while something closes or is claimed, touches while a request runs,
+/// touches and the back key. Patience holds nothing back; it only shows that an answer takes its time.</summary>
 public enum ScreenLock { Touches, Packet, Interface, Patience }
 
-/// <summary>The covers that take every touch. Each kind shows one view however many hold it, and goes when the last holder lets go:
-/// a toast that closes can't free a screen whose purchase still runs.</summary>
+/// <summary>The covers that take every touch. Each kind shows one view however many hold it,
+/// and goes when the last holder lets go: a toast that closes can't free a screen whose purchase still runs.</summary>
 public sealed class ScreenLocks : Singleton<ScreenLocks>
 {
     private readonly List<Holder> _holders = [];
@@ -34,17 +34,22 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
     {
         var holder = new Holder(this, kind, owner, black);
         _holders.Add(holder);
-        if (_holders.Count == 1) _wayOut = World.Current.Heart.Run(WayOut.After(12, () =>
-        {
-            Log.Error($"locks that nobody lifted: {string.Join(", ", _holders.Select(h => h.Name))}");
-            ReleaseAll();
-        }));
+        if (_holders.Count == 1) _wayOut = World.Current.Heart.Run(WayOut.After(12, ReleaseForgotten));
         if (owner != null) holder.OwnersEnd = owner.Lifetime.Register(holder.Dispose);
         Refresh(kind);
         return holder;
     }
 
-    public void ReleaseAll() { foreach (var holder in _holders.ToArray()) holder.Dispose(); }
+    private void ReleaseForgotten()
+    {
+        Log.Error($"locks that nobody lifted: {string.Join(", ", _holders.Select(h => h.Name))}");
+        ReleaseAll();
+    }
+
+    public void ReleaseAll()
+    {
+        foreach (var holder in _holders.ToArray()) holder.Dispose();
+    }
 
     public bool IsHeld(ScreenLock kind) => _holders.Exists(h => h.Kind == kind);
 
@@ -53,9 +58,17 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
         if (UIManager.InstanceOrNone is not { } ui) return;
         switch (kind)
         {
-            case ScreenLock.Touches: Show<CommonLockPopup>(ui, IsHeld(kind))?.Setup(_holders.Exists(h => h.Kind == kind && h.Black)); break;
-            case ScreenLock.Interface: Show<CommonPopupLockUI>(ui, IsHeld(kind)); break;
-            default: Show<CommonPopupLockPacket>(ui, IsHeld(ScreenLock.Packet) || IsHeld(ScreenLock.Patience))?.Setup(IsHeld(ScreenLock.Packet)); break;
+            case ScreenLock.Touches:
+                bool isBlack = _holders.Exists(h => h.Kind == kind && h.Black);
+                Show<CommonLockPopup>(ui, IsHeld(kind))?.Setup(isBlack);
+                break;
+            case ScreenLock.Interface:
+                Show<CommonPopupLockUI>(ui, IsHeld(kind));
+                break;
+            default:
+                bool takesTouches = IsHeld(ScreenLock.Packet);
+                Show<CommonPopupLockPacket>(ui, takesTouches || IsHeld(ScreenLock.Patience))?.Setup(takesTouches);
+                break;
         }
     }
 
@@ -88,4 +101,7 @@ public sealed class CommonPopupLockPacket : UIBasePopup
 
 /// <summary>While it stands, the back key does nothing either.</summary>
 [UIResourceKey("WaitingLockUI")]
-public sealed class CommonPopupLockUI : UIBasePopup { public override bool OnPreBack() => false; }
+public sealed class CommonPopupLockUI : UIBasePopup
+{
+    public override bool OnPreBack() => false;
+}

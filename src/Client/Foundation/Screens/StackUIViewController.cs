@@ -8,7 +8,12 @@ public class StackUIViewController : Component
 {
     private static readonly Dictionary<string, string> Layers = new()
     {
-        ["StackNormal"] = "default", ["StackIngamePopup"] = "2", ["StackHud"] = "3", ["StackPopup"] = "4", ["StackTutorial"] = "5", ["StackOverlay"] = "6",
+        ["StackNormal"] = "default",
+        ["StackIngamePopup"] = "2",
+        ["StackHud"] = "3",
+        ["StackPopup"] = "4",
+        ["StackTutorial"] = "5",
+        ["StackOverlay"] = "6",
     };
 
     /// <summary>The parent of the views on this stack.</summary>
@@ -32,16 +37,19 @@ public class StackUIViewController : Component
         Store(Top(), vc);
         stack.Add(vc);
         vc.stack = this;
+
         var canvas = vc.Object.GetOrAdd<Canvas>();
         canvas.Override = true;
         if (Layers.TryGetValue(Object.Name, out var layer)) canvas.LayerName = layer;
         canvas.Order = GetOrderLayer();
+
         try
         {
             vc.OnPush();
             canvas.ComeUp();
+            if (vc.UIAnimation == null) Log.Info("animation component 없음 - " + vc.Object.Name);
             if (vc.Clips.Open is { } open) vc.Opening = Run(Open(vc, open.Name), "Open");
-            else { if (vc.UIAnimation == null) Log.Info("animation component 없음 - " + vc.Object.Name); Show(vc); }
+            else Show(vc);
             vc.OnTop();
             UIManager.InstanceOrNone?.RefreshCovered();
         }
@@ -49,7 +57,10 @@ public class StackUIViewController : Component
         {
             // A screen that can't open must not stand half-made in front of the player.
             Log.Error($"{vc.GetType().Name} failed while opening and is closed", e);
-            if (stack.Remove(vc)) { Unload(vc); Restore(Top(), vc); UIManager.InstanceOrNone?.RefreshCovered(); }
+            if (!stack.Remove(vc)) return null;
+            Unload(vc);
+            Restore(Top(), vc);
+            UIManager.InstanceOrNone?.RefreshCovered();
             return null;
         }
         return vc;
@@ -62,10 +73,18 @@ public class StackUIViewController : Component
     }
 
     /// <summary>Each view lies 100 orders above the one below it, which leaves room for its inner canvases.</summary>
-    public int GetOrderLayer() => stack.Count < 2 ? stack.Count * 100 : stack[^2].Object.GetOrAdd<Canvas>().Order + 100;
+    public int GetOrderLayer() =>
+        stack.Count < 2 ? stack.Count * 100 : stack[^2].Object.GetOrAdd<Canvas>().Order + 100;
 
-    public virtual void Store(UIViewController? vc, UIViewController nextvc) { if (vc != null) Guarded(vc, "being covered", () => vc.OnStore(nextvc)); }
-    public virtual void Restore(UIViewController? vc, UIViewController nextvc) { if (vc != null) Guarded(vc, "being uncovered", () => vc.OnRestore(nextvc)); }
+    public virtual void Store(UIViewController? vc, UIViewController nextvc)
+    {
+        if (vc != null) Guarded(vc, "being covered", () => vc.OnStore(nextvc));
+    }
+
+    public virtual void Restore(UIViewController? vc, UIViewController nextvc)
+    {
+        if (vc != null) Guarded(vc, "being uncovered", () => vc.OnRestore(nextvc));
+    }
 
     public virtual void Show(UIViewController? vc)
     {
@@ -87,7 +106,8 @@ public class StackUIViewController : Component
 
     // ---- closing ----
 
-    /// <summary>Takes the view off the stack at once; its clip, the pool and its last operations follow over the next frames.</summary>
+    /// <summary>Takes the view off the stack at once;
+    /// its clip, the pool and its last operations follow over the next frames.</summary>
     public virtual void Pop(UIViewController? vc)
     {
         if (vc == null || !stack.Remove(vc)) return;
@@ -100,8 +120,10 @@ public class StackUIViewController : Component
 
     private IEnumerator CloseRoutine(UIViewController vc)
     {
-        // The lock view itself closes without another lock. A toast goes by itself, perhaps in the middle of a tap: nothing of it can be touched.
-        var hold = vc is CommonLockPopup or MessageBoxToast ? null : ScreenLocks.Instance.Hold(ScreenLock.Touches, this);
+        // The lock view itself closes without another lock.
+        // A toast goes by itself, perhaps in the middle of a tap: nothing of it can be touched.
+        bool needsLock = vc is not (CommonLockPopup or MessageBoxToast);
+        var hold = needsLock ? ScreenLocks.Instance.Hold(ScreenLock.Touches, this) : null;
         try
         {
             vc.Opening?.Stop();
@@ -136,8 +158,13 @@ public class StackUIViewController : Component
     {
         var top = Top();
         Log.Info($"Top : {top?.Object.Name ?? "NULL"}, Back Function");
-        if (top == null) { Log.Error("Stack is NULL"); return false; }
+        if (top == null)
+        {
+            Log.Error("Stack is NULL");
+            return false;
+        }
         if (!top.OnPreBack()) return false;
+
         top.Close();
         return true;
     }
@@ -153,25 +180,44 @@ public class StackUIViewController : Component
 
     public void ClearRemainType(Type remainType)
     {
-        foreach (var vc in stack.AsEnumerable().Reverse().ToArray()) if (vc.GetType() != remainType) Pop(vc);
+        foreach (var vc in stack.AsEnumerable().Reverse().ToArray())
+        {
+            if (vc.GetType() != remainType) Pop(vc);
+        }
     }
 
-    public void Refresh() { foreach (var vc in stack.ToArray()) Guarded(vc, "refreshing", vc.OnRefresh); }
+    public void Refresh()
+    {
+        foreach (var vc in stack.ToArray()) Guarded(vc, "refreshing", vc.OnRefresh);
+    }
 }
 
 /// <summary>Pages and the popups on them.</summary>
 public sealed class StackPagePopup : StackUIViewController
 {
-    public void PopPopups() { while (Top() is UIBasePopup popup) Pop(popup); }
     public int GetTopPopupCount() => stack.AsEnumerable().Reverse().TakeWhile(v => v is UIBasePopup).Count();
     public int GetTopPageCount() => stack.AsEnumerable().Reverse().TakeWhile(v => v is UIBasePage).Count();
+
+    public void PopPopups()
+    {
+        while (Top() is UIBasePopup popup) Pop(popup);
+    }
 }
 
 /// <summary>Only the uppermost page is active.</summary>
 public sealed class StackPage : StackUIViewController
 {
-    public override void Store(UIViewController? vc, UIViewController nextvc) { base.Store(vc, nextvc); vc?.Object.SetActive(false); }
-    public override void Restore(UIViewController? vc, UIViewController nextvc) { base.Restore(vc, nextvc); vc?.Object.SetActive(true); }
+    public override void Store(UIViewController? vc, UIViewController nextvc)
+    {
+        base.Store(vc, nextvc);
+        vc?.Object.SetActive(false);
+    }
+
+    public override void Restore(UIViewController? vc, UIViewController nextvc)
+    {
+        base.Restore(vc, nextvc);
+        vc?.Object.SetActive(true);
+    }
 }
 
 public sealed class StackPopup : StackUIViewController;

@@ -24,16 +24,23 @@ public sealed class UIEventManager : SingletonGameObject<UIEventManager>
     /// <summary>Carries out what waited for this moment.</summary>
     public void ProcessUIEvent(UIEventTiming timing)
     {
-        foreach (var waiting in UIEventDatas.ToArray()) if (Process(waiting, timing)) UIEventDatas.Remove(waiting);
+        foreach (var waiting in UIEventDatas.ToArray())
+        {
+            if (Process(waiting, timing)) UIEventDatas.Remove(waiting);
+        }
     }
 
     private static bool Process(UIEventData waiting, UIEventTiming timing)
     {
         switch (waiting.Type, timing)
         {
-            case (UIEventType.ShowScenarioStage, UIEventTiming.LobbyRoot): UIManager.Instance.Push<Chapter_Root>(); return true;
-            case (UIEventType.ShowStageInfoPopup, UIEventTiming.ChapterRoot_Setup or UIEventTiming.StageInfo_Setup): return true;
-            default: return false;
+            case (UIEventType.ShowScenarioStage, UIEventTiming.LobbyRoot):
+                UIManager.Instance.Push<Chapter_Root>();
+                return true;
+            case (UIEventType.ShowStageInfoPopup, UIEventTiming.ChapterRoot_Setup or UIEventTiming.StageInfo_Setup):
+                return true;
+            default:
+                return false;
         }
     }
 }

@@ -3,14 +3,22 @@ namespace Vantor.Client;
 // Two things that many screens share: what an answer gave, and the finger that shows a new player the next button.
 public sealed partial class UIManager
 {
-    /// <summary>Shows what was given. The callback runs once, when the player has seen it, or at once when there is nothing to see.</summary>
+    /// <summary>Shows what was given.
+    /// The callback runs once, when the player has seen it, or at once when there is nothing to see.</summary>
     public void SetCommonReward(ItemResult? result, Action? closeCallback = null, ItemResult? bonusReward = null)
     {
-        (result, bonusReward) = (result ?? new(), bonusReward ?? new());
+        result ??= new();
+        bonusReward ??= new();
+
         // A snack that can be met from now on has a page of its own, behind the other things.
         var snacks = new Queue<UserSnackUnlock>(result.SnackUnlockList ?? []);
         result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
-        if (result.RewardList.Count + bonusReward.RewardList.Count == 0) { Next(); return; }
+        if (result.RewardList.Count + bonusReward.RewardList.Count == 0)
+        {
+            Next();
+            return;
+        }
+
         // At the top level experience means nothing any more.
         if (Table.Get<TableUserLevel>().GetUserLevelData(Player.GetUserLevel() + 1) == null)
             result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
@@ -24,17 +32,22 @@ public sealed partial class UIManager
 
         void Next()
         {
-            if (snacks.TryDequeue(out var snack) && PushPopup<SnackUnlockResultPopup>() is { } popup) popup.Setup(snack.InstanceBuffType, Next);
-            else closeCallback?.Invoke();
+            if (snacks.TryDequeue(out var snack) && PushPopup<SnackUnlockResultPopup>() is { } popup)
+                popup.Setup(snack.InstanceBuffType, Next);
+            else
+                closeCallback?.Invoke();
         }
     }
 
     private readonly Dictionary<FingerFocusType, TutorialFingerFocus> _fingers = [];
 
-    /// <summary>Points at a button as long as the player is new. There is one finger of a kind: it moves to the new target.</summary>
+    /// <summary>Points at a button as long as the player is new.
+    /// There is one finger of a kind: it moves to the new target.</summary>
     public void SetTutorialFingerFocus(FingerFocusType type, SceneObject target, UIViewController targetRoot)
     {
-        if (Table.Get<TableFingerFocus>().GetData((int)type, false) is not { } row || Player.GetUserLevel() > row.LevelLimit || CheckTutorialOpen()) return;
+        if (Table.Get<TableFingerFocus>().GetData((int)type, false) is not { } row) return;
+        if (Player.GetUserLevel() > row.LevelLimit || CheckTutorialOpen()) return;
+
         // The last one may have gone with the map that it pointed into.
         if (_fingers.GetValueOrDefault(type).Alive() is not { } finger)
         {

@@ -14,7 +14,8 @@ public sealed partial class UIManager : Component
     public static UIManager Instance => InstanceOrNone ?? throw new InvalidOperationException("the interface has no root yet");
     public static UIManager? InstanceOrNone => World.CurrentOrNone?.Service<Slot>().Instance.Alive();
 
-    private StackPagePopup stackNormal = null!, stackIngamePopup = null!, stackHud = null!, stackPopup = null!, stackTutorial = null!, stackOverlay = null!;
+    private StackPagePopup stackNormal = null!, stackIngamePopup = null!, stackHud = null!;
+    private StackPagePopup stackPopup = null!, stackTutorial = null!, stackOverlay = null!;
 
     /// <summary>Makes the root with its six stacks, kept over all scene changes.</summary>
     public static UIManager Create(World world)
@@ -54,7 +55,9 @@ public sealed partial class UIManager : Component
     public T? Push<T>(string? resKey = null) where T : UIViewController => PushOnStack<T>(stackNormal, resKey);
     public T? PushPopup<T>(string? resKey = null) where T : UIViewController => PushOnStack<T>(PopupStack, resKey);
     public T? PushTutorial<T>(string? resKey = null) where T : UIViewController => PushOnStack<T>(stackTutorial, resKey);
-    public T? PushOnStack<T>(StackUIViewController stack, string? resKey = null) where T : UIViewController => stack.Push(CreatePrefab<T>(stack, resKey));
+
+    public T? PushOnStack<T>(StackUIViewController stack, string? resKey = null) where T : UIViewController =>
+        stack.Push(CreatePrefab<T>(stack, resKey));
 
     public T? PushHud<T>(string? resKey = null) where T : UIViewController
     {
@@ -72,14 +75,18 @@ public sealed partial class UIManager : Component
 
     /// <summary>The open popup of that kind, or a new one.</summary>
     public T? FindOrPushPopup<T>() where T : UIViewController => FindPopup<T>() ?? PushPopup<T>();
-    public async Task<T?> FindOrPushPopupAsync<T>() where T : UIViewController => FindPopup<T>() ?? await PushPopupAsync<T>();
+
+    public async Task<T?> FindOrPushPopupAsync<T>() where T : UIViewController =>
+        FindPopup<T>() ?? await PushPopupAsync<T>();
+
     public T? FindOrPushOverlay<T>() where T : UIViewController => stackOverlay.Find<T>() ?? PushOverlay<T>();
     public void CloseHud<T>() where T : UIViewController => stackHud.Find<T>()?.Close();
 
     public T? CreatePrefab<T>(StackUIViewController stack, string? resKey = null) where T : UIViewController =>
         CreatePrefab<T>(resKey ?? UIResourceKeyAttribute.Of(typeof(T)), stack.root);
 
-    /// <summary>A view from the pool, not pushed. Name its template in a preload list, so that nothing is read while the player waits.</summary>
+    /// <summary>A view from the pool, not pushed. Name its template in a preload list,
+    /// so that nothing is read while the player waits.</summary>
     public T? CreatePrefab<T>(string? path, SceneObject root) where T : UIViewController
     {
         if (Acquire(path, root) is not { } go) return null;
@@ -89,10 +96,19 @@ public sealed partial class UIManager : Component
 
     private static SceneObject? Acquire(string? path, SceneObject root)
     {
-        if (string.IsNullOrEmpty(path)) { Log.Error("Prefab path is null."); return null; }
+        if (string.IsNullOrEmpty(path))
+        {
+            Log.Error("Prefab path is null.");
+            return null;
+        }
+
         MakeReady(path);
         var pools = GlobalPoolManager.Get;
-        if (!pools.ContainsPool(path) || pools.Acquire(path, root) is not { } go) { Log.Error("go is not exist. : " + path); return null; }
+        if (!pools.ContainsPool(path) || pools.Acquire(path, root) is not { } go)
+        {
+            Log.Error("go is not exist. : " + path);
+            return null;
+        }
         go.Box.Position = Vector2.Zero;
         return go;
     }
@@ -101,7 +117,9 @@ public sealed partial class UIManager : Component
     private static void MakeReady(string path)
     {
         var pools = GlobalPoolManager.Get;
-        if (!pools.ContainsPool(path) && World.Current.AssetsOrNone?.Get<SceneObject>(path + ".prefab") is { } template) pools.RegisterGameObjectPool(path, template, 1);
+        if (pools.ContainsPool(path)) return;
+        if (World.Current.AssetsOrNone?.Get<SceneObject>(path + ".prefab") is { } template)
+            pools.RegisterGameObjectPool(path, template, 1);
     }
 
     private static T? ViewOn<T>(SceneObject go, string path) where T : UIViewController
@@ -120,11 +138,20 @@ public sealed partial class UIManager : Component
 
     // ---- opening with a load ----
 
-    public Task<T?> PushAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackNormal, root, forceAdd);
-    public Task<T?> PushPopupAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(PopupStack, root, forceAdd);
-    public Task<T?> PushHudAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackHud, root, forceAdd);
-    public Task<T?> PushOverlayAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackOverlay, root, forceAdd);
-    public Task<T?> PushTutorialAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController => ReplaceAsync<T>(stackTutorial, root, forceAdd);
+    public Task<T?> PushAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController =>
+        ReplaceAsync<T>(stackNormal, root, forceAdd);
+
+    public Task<T?> PushPopupAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController =>
+        ReplaceAsync<T>(PopupStack, root, forceAdd);
+
+    public Task<T?> PushHudAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController =>
+        ReplaceAsync<T>(stackHud, root, forceAdd);
+
+    public Task<T?> PushOverlayAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController =>
+        ReplaceAsync<T>(stackOverlay, root, forceAdd);
+
+    public Task<T?> PushTutorialAsync<T>(SceneObject? root = null, bool forceAdd = false) where T : UIViewController =>
+        ReplaceAsync<T>(stackTutorial, root, forceAdd);
 
     private Task<T?> ReplaceAsync<T>(StackPagePopup stack, SceneObject? root, bool forceAdd) where T : UIViewController
     {
@@ -132,29 +159,40 @@ public sealed partial class UIManager : Component
         return PushOnStackAsync<T>(stack, root);
     }
 
-    public async Task<T?> PushOnStackAsync<T>(StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController
+    public async Task<T?> PushOnStackAsync<T>(
+        StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController
     {
         T? view;
         bool isOfRun = Data.IsInRun;
         using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this))
             view = await CreatePrefabAsync<T>(stack, root, onLoadCompleted);
-        if (view == null || !isOfRun || Data.IsInRun || stack == stackOverlay) return stack.Push(view);
+
+        bool hasRunEnded = isOfRun && !Data.IsInRun;
+        if (view == null || !hasRunEnded || stack == stackOverlay) return stack.Push(view);
         // The run ended while its screen was being made: nobody could answer what that would ask.
         GlobalPoolManager.Get.Release(view.Object);
         return null;
     }
 
-    public Task<T?> CreatePrefabAsync<T>(StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController =>
+    public Task<T?> CreatePrefabAsync<T>(
+        StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController =>
         CreatePrefabAsync<T>(UIResourceKeyAttribute.Of(typeof(T)), root ?? stack.root, onLoadCompleted);
 
-    public async Task<T?> CreatePrefabAsync<T>(string? path, SceneObject root, Action? onLoadCompleted = null) where T : UIViewController
+    public async Task<T?> CreatePrefabAsync<T>(
+        string? path, SceneObject root, Action? onLoadCompleted = null) where T : UIViewController
     {
-        if (string.IsNullOrEmpty(path)) { Log.Error("Prefab path is null."); return null; }
+        if (string.IsNullOrEmpty(path))
+        {
+            Log.Error("Prefab path is null.");
+            return null;
+        }
         await LoadPrefabAsync(path);
         if (Acquire(path, root) is not { } go) return null;
+
         go.Box.Scale = Vector2.Zero;
         await World.NextFrame();
         if (go.IsDestroyed) return null;
+
         go.SetActive(true);
         go.Box.Scale = Vector2.One;
         if (ViewOn<T>(go, path) is not { } view) return null;
@@ -185,12 +223,18 @@ public sealed partial class UIManager : Component
     public List<T> FindAllTutorial<T>() where T : UIViewController => stackTutorial.FindAll<T>();
 
     /// <summary>An open view by the name of its class, on whatever stack.</summary>
-    public UIViewController? FindScreen(string name) => AllStacks.SelectMany(stack => stack.GetEnumerable()).LastOrDefault(view => !view.WillBeHide && view.GetType().Name == name);
+    public UIViewController? FindScreen(string name) => AllStacks
+        .SelectMany(stack => stack.GetEnumerable())
+        .LastOrDefault(view => !view.WillBeHide && view.GetType().Name == name);
 
     public UIViewController? GetTop() => stackOverlay.Top() ?? stackPopup.Top() ?? stackIngamePopup.Top() ?? stackNormal.Top();
     public UIViewController? GetTop_StackNormal() => stackNormal.Top();
+
     /// <summary>The feature whose page is open above the lobby, or the lobby itself.</summary>
-    public Define.LobbyState Feature => stackNormal.GetEnumerable().OfType<UIBasePage>().LastOrDefault(page => page.Feature != null)?.Feature ?? Define.LobbyState.Lobby;
+    public Define.LobbyState Feature => stackNormal.GetEnumerable()
+        .OfType<UIBasePage>()
+        .LastOrDefault(page => page.Feature != null)?.Feature ?? Define.LobbyState.Lobby;
+
     public int GetRemainStackCount() => stackOverlay.GetStackCount() + stackNormal.GetStackCount() + stackPopup.GetStackCount();
     public bool CheckTutorialOpen() => stackTutorial.GetStackCount() > 0;
     public int GetTutorialStackCount() => stackTutorial.GetStackCount();
@@ -201,14 +245,31 @@ public sealed partial class UIManager : Component
     // ---- all at once ----
 
     /// <summary>Lets all that is open show the new day.</summary>
-    public void Refresh() { foreach (var stack in AllStacks) stack.Refresh(); }
+    public void Refresh()
+    {
+        foreach (var stack in AllStacks) stack.Refresh();
+    }
+
     public void CheckTopPage() => (stackPopup.Top() ?? stackNormal.Top())?.OnTop();
     public void SetStackVisible(bool visible) => stackNormal.Object.SetActive(visible);
 
     /// <summary>At a change of scene. Toasts, the curtain and locks on the overlay stack carry over.</summary>
-    public void Clear() { foreach (var stack in AllStacks) if (stack != stackOverlay) stack.Clear(); }
-    public void ClearPopup() { stackIngamePopup.Clear(); stackPopup.Clear(); }
-    /// <summary>Takes everything of a run that is over from the screen, but for the map or the battle itself, which the next scene replaces.</summary>
+    public void Clear()
+    {
+        foreach (var stack in AllStacks)
+        {
+            if (stack != stackOverlay) stack.Clear();
+        }
+    }
+
+    public void ClearPopup()
+    {
+        stackIngamePopup.Clear();
+        stackPopup.Clear();
+    }
+
+    /// <summary>Takes everything of a run that is over from the screen, but for the map or the battle itself,
+    /// which the next scene replaces.</summary>
     public void ClearRun()
     {
         stackIngamePopup.Clear();
@@ -217,13 +278,19 @@ public sealed partial class UIManager : Component
         foreach (var stage in stackNormal.FindAll<StagePopup>()) stage.Close();
     }
 
-    /// <summary>One after the other, so that each leaves in order: shop, letters and pass lie over every page that is to be seen.</summary>
-    public void ClosePopups() { foreach (var popup in FindAllPopup<UIViewController>()) popup.Close(); }
+    /// <summary>One after the other, so that each leaves in order:
+    /// shop, letters and pass lie over every page that is to be seen.</summary>
+    public void ClosePopups()
+    {
+        foreach (var popup in FindAllPopup<UIViewController>()) popup.Close();
+    }
+
     public void ClearHud() => stackHud.Clear();
     public void ClearTutorial() => stackTutorial.Clear();
     public void ClearOverlay() => stackOverlay.Clear();
 
-    /// <summary>What is in sight follows from what is open: nothing below a page, one dialog at a time, and the lobby rests behind a full popup. In the dark behind a dialog nothing goes on repeating itself.</summary>
+    /// <summary>What is in sight follows from what is open: nothing below a page, one dialog at a time,
+    /// and the lobby rests behind a full popup. In the dark behind a dialog nothing goes on repeating itself.</summary>
     internal void RefreshCovered()
     {
         bool hasDialog = false;
@@ -239,10 +306,13 @@ public sealed partial class UIManager : Component
                 hasDialog |= view.HasShade || view is UIBaseFullPopup;
             }
         }
+
         foreach (var view in stackHud.GetEnumerable().ToArray()) view.StandBeside();
         bool isFull = AllStacks.Any(stack => stack.Find<UIBaseFullPopup>() != null);
         foreach (var view in stackNormal.GetEnumerable().Concat(stackHud.GetEnumerable()).ToArray())
+        {
             if (view is IRestsWhenCovered) view.Object.SetActive(!isFull);
+        }
     }
 
     // ---- the back key and the finger ----
@@ -251,8 +321,13 @@ public sealed partial class UIManager : Component
     public bool Back()
     {
         if (FindOverlay<CommonPopupLockUI>() != null) return true;
-        if (MeantByBack(out var stack) is not { } meant) { Log.Error("Stack is NULL"); return false; }
+        if (MeantByBack(out var stack) is not { } meant)
+        {
+            Log.Error("Stack is NULL");
+            return false;
+        }
         if (stack != stackOverlay) return stack.Pop();
+
         if (!meant.OnPreBack()) return false;
         meant.Close();
         return true;
@@ -267,8 +342,12 @@ public sealed partial class UIManager : Component
         cover ??= FindOverlay<StaffRolePopup>();
         cover ??= FindOverlay<MainOpeningMoviePage>();
         if (cover != null) return cover;
+
         foreach (var next in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])
-            if ((stack = next).Top() is { IsAside: false } top) return top;
+        {
+            stack = next;
+            if (stack.Top() is { IsAside: false } top) return top;
+        }
         return null;
     }
 
@@ -283,8 +362,16 @@ public sealed partial class UIManager : Component
         // A key that was pressed before anybody could see what it would close or answer means nothing.
         var meant = MeantByBack(out _);
         if (meant?.Object.Get<Canvas>() is { IsNew: true }) return;
-        if (World.Input.BackPressed) { if (!FallSilent(meant)) Back(); }
-        else if (meant is MessageBoxConfirm { IsNotice: true } notice) notice.Click_OK();   // questions want a look at their buttons
+
+        if (!World.Input.BackPressed)
+        {
+            // Questions want a look at their buttons.
+            if (meant is MessageBoxConfirm { IsNotice: true } notice) notice.Click_OK();
+        }
+        else if (!FallSilent(meant))
+        {
+            Back();
+        }
     }
 
     /// <summary>Closes what a screen explains about itself; says whether there was anything.</summary>
@@ -314,14 +401,25 @@ public sealed partial class UIManager : Component
     // ---- atlases ----
 
     /// <summary>The atlases that screens take pictures from by name.</summary>
-    public List<string> atlasNames { get; } = ["Atlas_Common", "Atlas_Icon_Item", "Atlas_InstanceBuff", "Atlas_CharacterThumbnail", "Atlas_Character_Full", "Atlas_ChapterTitle", "Atlas_ShopItem"];
+    public List<string> atlasNames { get; } =
+    [
+        "Atlas_Common", "Atlas_Icon_Item", "Atlas_InstanceBuff", "Atlas_CharacterThumbnail", "Atlas_Character_Full",
+        "Atlas_ChapterTitle", "Atlas_ShopItem",
+    ];
 
     public Task LoadAtlas() => Task.WhenAll(atlasNames.Select(LoadAtlasData));
     public async Task LoadAtlasData(string path) => await World.Assets.Load<Atlas>(Atlas.Address(path));
+
     /// <summary>A loaded atlas, or none.</summary>
-    public Atlas? GetAtlas(string name) => World.Assets.IsLoaded<Atlas>(Atlas.Address(name)) ? World.Assets.Get<Atlas>(Atlas.Address(name)) : null;
+    public Atlas? GetAtlas(string name)
+    {
+        var address = Atlas.Address(name);
+        return World.Assets.IsLoaded<Atlas>(address) ? World.Assets.Get<Atlas>(address) : null;
+    }
+
     /// <summary>Pictures with words in them, in the language of the game.</summary>
-    public Task<Atlas?> GetLocalizeAtlas() => World.Assets.Load<Atlas>(Atlas.Address("Atlas_Localize_" + StringHelper.Language));
+    public Task<Atlas?> GetLocalizeAtlas() =>
+        World.Assets.Load<Atlas>(Atlas.Address("Atlas_Localize_" + StringHelper.Language));
 
     // ---- toasts ----
 
@@ -332,6 +430,11 @@ public sealed partial class UIManager : Component
 /// <summary>While it is active, neither the back key nor the touch effect works.</summary>
 public sealed class UIManagerBlocker : Component
 {
-    protected override void OnEnabled() { if (UIManager.InstanceOrNone is { } ui) ui.Enabled = false; }
-    protected override void OnDisabled() { if (UIManager.InstanceOrNone is { } ui) ui.Enabled = true; }
+    protected override void OnEnabled() => Set(true);
+    protected override void OnDisabled() => Set(false);
+
+    private static void Set(bool isBlocked)
+    {
+        if (UIManager.InstanceOrNone is { } ui) ui.Enabled = !isBlocked;
+    }
 }

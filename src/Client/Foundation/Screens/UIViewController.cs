@@ -6,7 +6,11 @@ public sealed class UIResourceKeyAttribute(string key) : Attribute
 {
     public string Key => key;
 
-    public static string? Of(Type screen) => ((UIResourceKeyAttribute?)GetCustomAttribute(screen, typeof(UIResourceKeyAttribute), true))?.Key;
+    public static string? Of(Type screen)
+    {
+        var attribute = (UIResourceKeyAttribute?)GetCustomAttribute(screen, typeof(UIResourceKeyAttribute), true);
+        return attribute?.Key;
+    }
 }
 
 /// <summary>A canvas inside a view that lies some orders above it, so that it stays between its own view and the next.</summary>
@@ -18,8 +22,8 @@ public sealed class CanvasVX : Component
 /// <summary>The clips that a stack plays for a view when it opens, rests and closes.</summary>
 public readonly record struct UIAnimationClip(MotionClip? Open, MotionClip? Idle, MotionClip? Close);
 
-/// <summary>The base of every screen. A view is cloned from its template, pushed on a stack, covered and uncovered, closed, and used again.
-/// Override what the screen needs; the stack and the pool call these operations.</summary>
+/// <summary>The base of every screen. A view is cloned from its template, pushed on a stack, covered and uncovered,
+/// closed, and used again. Override what the screen needs; the stack and the pool call these operations.</summary>
 public class UIViewController : Component, IPooled
 {
     /// <summary>Fades the whole view; set when the view is made.</summary>
@@ -61,11 +65,19 @@ public class UIViewController : Component, IPooled
         Tell(callback);
     }
 
-    /// <summary>Runs what a caller left to be run. Its fault must not keep the view open: the player would be caught in it.</summary>
+    /// <summary>Runs what a caller left to be run. Its fault must not keep the view open:
+    /// the player would be caught in it.</summary>
     protected static void Tell(Action? callback)
     {
-        try { callback?.Invoke(); }
-        catch (Exception e) { Log.Error($"'{callback!.Method.Name}' of {callback.Method.DeclaringType?.Name}, called by a view", e); }
+        try
+        {
+            callback?.Invoke();
+        }
+        catch (Exception e)
+        {
+            var method = callback!.Method;
+            Log.Error($"'{method.Name}' of {method.DeclaringType?.Name}, called by a view", e);
+        }
     }
 
     /// <summary>Awaited once for each object, before it is shown for the first time.</summary>
@@ -90,12 +102,16 @@ public class UIViewController : Component, IPooled
     {
         if (on == _isCovered) return;
         _isCovered = on;
-        // What is typed goes to what is in sight.
-        if (on && World.Input.Focus is Component typed && typed.Object.GetInParents<UIViewController>() == this) World.Input.Focus = null;
-        if (!on) Object.GetAll<TextField>().Find(field => field is { IsRunning: true, IsAwaited: true })?.Focus();
-        _fading?.Stop();
+        MoveFocus(on);
         if (fades) _fading = Object.FadeTo(on ? 0 : 1, .12f);
         else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;
+    }
+
+    /// <summary>What is typed goes to what is in sight.</summary>
+    private void MoveFocus(bool isCovered)
+    {
+        if (!isCovered) Object.GetAll<TextField>().Find(field => field is { IsRunning: true, IsAwaited: true })?.Focus();
+        else if ((World.Input.Focus as Component)?.Object.GetInParents<UIViewController>() == this) World.Input.Focus = null;
     }
 
     /// <summary>A dialog or another page stands before the view.</summary>
@@ -110,7 +126,8 @@ public class UIViewController : Component, IPooled
     /// <summary>For a scene that stays in sight behind a dialog: one is open, or none is any more.</summary>
     internal virtual void StandBehind(bool dialog) { }
 
-    /// <summary>Lifts the canvases inside the view just above the view itself. Call it again after adding content that has some.</summary>
+    /// <summary>Lifts the canvases inside the view just above the view itself.
+    /// Call it again after adding content that has some.</summary>
     public void RefreshCanvasVX()
     {
         if (Object.Get<Canvas>() is not { } own) return;
@@ -129,11 +146,22 @@ public class UIBasePage : UIViewController
 {
     /// <summary>Whether the back key closes it.</summary>
     public bool ExitOnBack = true;
-    /// <summary>The feature that the page belongs to, outside of a run. The bar above fits itself to the uppermost page that has one.</summary>
+    /// <summary>The feature that the page belongs to, outside of a run.
+    /// The bar above fits itself to the uppermost page that has one.</summary>
     public virtual Define.LobbyState? Feature => null;
 
-    public override void OnPush() { RefreshCanvasVX(); base.OnPush(); }
-    public override void OnTop() { base.OnTop(); if (Feature != null) Hud_Lobby.Follow(); }
+    public override void OnPush()
+    {
+        RefreshCanvasVX();
+        base.OnPush();
+    }
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        if (Feature != null) Hud_Lobby.Follow();
+    }
+
     public override bool OnPreBack() => ExitOnBack;
 }
 
@@ -146,7 +174,12 @@ public class UIBasePopup : UIViewController
     [NotCloned] public TaskCompletionSource<MessageBoxResult>? TokenTaskCompletion;
     public bool ExitOnBack = true;
 
-    public override void OnPush() { RefreshCanvasVX(); base.OnPush(); }
+    public override void OnPush()
+    {
+        RefreshCanvasVX();
+        base.OnPush();
+    }
+
     public override bool OnPreBack() => ExitOnBack;
 }
 

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The one piece of music that plays. Callers say what they want to hear and how loud; each frame brings the volume a step nearer,
-/// so whatever was asked last holds, however many changes were under way.</summary>
+/// <summary>The one piece of music that plays. Callers say what they want to hear and how loud; each frame brings the
+/// volume a step nearer, so whatever was asked last holds, however many changes were under way.</summary>
 public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
 {
     private const float Full = .75f, Lowered = .2f, FadeSeconds = 3; // from silence to a volume of 1
@@ -19,14 +19,17 @@ public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
     protected override void OnCreated()
     {
         audioSource = Object.GetOrAdd<SoundSource>();
-        (audioSource.Loop, audioSource.Volume) = (true, 0);
+        audioSource.Loop = true;
+        audioSource.Volume = 0;
         SetMute(World.Device.Preferences.Number(OptionSwitch.Music, 1) != 1);
     }
 
     /// <summary>Fades over to the track of this name; the one that plays only rises to its full volume again.</summary>
     public void Play(string name)
     {
-        (_wantedName, _goal, _asked) = (name, Full, World.Clock.RealTime);
+        _wantedName = name;
+        _goal = Full;
+        _asked = World.Clock.RealTime;
         if (audioClipDic.TryGetValue(name, out var known)) _wanted = known;
         else Run(LoadAndPlay(name));
     }
@@ -35,7 +38,11 @@ public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
     {
         var load = World.Assets.Load<SoundClip>($"BGM/{bgmName}.mp3");
         yield return load;
-        if (load.Result is not { } clip) { Log.Error("Not Exist " + bgmName); yield break; }
+        if (load.Result is not { } clip)
+        {
+            Log.Error("Not Exist " + bgmName);
+            yield break;
+        }
         audioClipDic[bgmName] = clip;
         if (bgmName == _wantedName) _wanted = clip; // else something newer was asked for meanwhile
     }
@@ -58,13 +65,19 @@ public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
         float step = World.Clock.Delta / FadeSeconds;
         if (_wanted != audioSource.Clip)
         {
-            if (audioSource.Clip != null && audioSource.Volume > 0) { audioSource.Volume -= step; return; }
+            if (audioSource.Clip != null && audioSource.Volume > 0)
+            {
+                audioSource.Volume -= step;
+                return;
+            }
             audioSource.Clip = _wanted;
             audioSource.Play();
             Log.Info($"BGM Play Time : {(World.Clock.RealTime - _asked) * 1000:0}");
         }
+
         float volume = audioSource.Volume;
-        if (volume != _goal) audioSource.Volume = volume < _goal ? MathF.Min(volume + step, _goal) : MathF.Max(volume - step, _goal);
+        if (volume < _goal) audioSource.Volume = MathF.Min(volume + step, _goal);
+        else if (volume > _goal) audioSource.Volume = MathF.Max(volume - step, _goal);
     }
 
     public void SetMute(bool isMute) => audioSource.Mute = isMute;

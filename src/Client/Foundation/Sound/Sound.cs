@@ -2,7 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>One wish for a sound: an address or a clip, at once or later. Music goes through <see cref="BackgroundMusic"/>.</summary>
+/// <summary>One wish for a sound: an address or a clip, at once or later.
+/// Music goes through <see cref="BackgroundMusic"/>.</summary>
 public sealed record SoundInfo : IOwnedData
 {
     public string soundName { get; set; } = "";
@@ -22,8 +23,18 @@ public sealed class Sound : Component
     public SoundSource Source => field ??= Object.GetOrAdd<SoundSource>();
 
     public void Initialize(SoundInfo soundInfo) => _soundInfo = soundInfo with { };
-    public void Play() { if (_soundInfo is { isBGM: false }) PlayEffectSound(); }
-    public void PlayEffectSound() { if (_soundInfo is { } info) Run(info.isNext || info.waitSecond > 0 ? PlayNextSound(info) : PlayEffectSoundImmediately(info)); }
+
+    public void Play()
+    {
+        if (_soundInfo is { isBGM: false }) PlayEffectSound();
+    }
+
+    public void PlayEffectSound()
+    {
+        if (_soundInfo is not { } info) return;
+        bool waits = info.isNext || info.waitSecond > 0;
+        Run(waits ? PlayNextSound(info) : PlayEffectSoundImmediately(info));
+    }
 
     private IEnumerator PlayNextSound(SoundInfo info)
     {
@@ -58,6 +69,12 @@ public sealed class Sound : Component
         Stop(nameof(PlayNextSound));
     }
 
-    public void Clear() { Source.Stop(); (currentSound, _soundInfo) = (null, null); }
+    public void Clear()
+    {
+        Source.Stop();
+        currentSound = null;
+        _soundInfo = null;
+    }
+
     public SoundClip? GetCurrentAudioClip() => currentSound;
 }

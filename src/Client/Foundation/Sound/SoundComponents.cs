@@ -13,7 +13,10 @@ public sealed class play_sound : Component
     public void PlayByCall(string name) => Send("Sound/", name);
     public void PlayFX(string name) => Send("FX_sound/", name);
 
-    private void Send(string folder, string name) { if (isPlaySound && name.Length > 0) SoundManager.Instance.Play(new() { soundName = folder + name }); }
+    private void Send(string folder, string name)
+    {
+        if (isPlaySound && name.Length > 0) SoundManager.Instance.Play(new() { soundName = folder + name });
+    }
 }
 
 public sealed class AttachSoundData : IOwnedData
@@ -27,7 +30,13 @@ public sealed class AttachSound : Component
 {
     public List<AttachSoundData> _soundDatas { get; set; } = [];
 
-    protected override void OnEnabled() { foreach (var data in _soundDatas) if (data._soundClip != null) Run(PlaySound(data)); }
+    protected override void OnEnabled()
+    {
+        foreach (var data in _soundDatas)
+        {
+            if (data._soundClip != null) Run(PlaySound(data));
+        }
+    }
 
     private static IEnumerator PlaySound(AttachSoundData data)
     {
@@ -62,10 +71,19 @@ public sealed class AnimationAttatchSound : Component
     {
         foreach (var data in _soundDatas)
         {
-            bool plays = _ani?.IsPlaying(data._animationClip) == true;
-            if (plays && data is { _state: AnimationAttatchSoundData.STATE.STOP, _soundClip: { } clip }) SoundManager.Instance.PlayFx(clip);
-            data._state = !plays ? AnimationAttatchSoundData.STATE.STOP
-                : data._state == AnimationAttatchSoundData.STATE.STOP ? AnimationAttatchSoundData.STATE.START : AnimationAttatchSoundData.STATE.PLAY;
+            if (_ani?.IsPlaying(data._animationClip) != true)
+            {
+                data._state = AnimationAttatchSoundData.STATE.STOP;
+            }
+            else if (data._state == AnimationAttatchSoundData.STATE.STOP)
+            {
+                data._state = AnimationAttatchSoundData.STATE.START;
+                if (data._soundClip != null) SoundManager.Instance.PlayFx(data._soundClip);
+            }
+            else
+            {
+                data._state = AnimationAttatchSoundData.STATE.PLAY;
+            }
         }
     }
 }
@@ -83,8 +101,15 @@ public sealed class UISoundClick : Component, IPointerDown, IPointerUp, IPointer
     public void OnPointerClick(PointerEvent e) => On(ClickType.Click);
     protected override void OnEnabled() => On(ClickType.Enable);
 
-    private void On(ClickType type) { if (type == clickType) PlayOneShot(); }
-    public void PlayOneShot() { if (audioClip != null) SoundManager.Instance.PlayFx(audioClip); }
+    private void On(ClickType type)
+    {
+        if (type == clickType) PlayOneShot();
+    }
+
+    public void PlayOneShot()
+    {
+        if (audioClip != null) SoundManager.Instance.PlayFx(audioClip);
+    }
 }
 
 /// <summary>The sound of a button's state: the clip of that state calls it with an event.</summary>
@@ -94,8 +119,13 @@ public sealed class ButtonAction : Component
 
     public void OnStateEnter()
     {
-        if (_btnSound.audioClip is not { } clip) { Log.Warning("need sound clip"); return; }
-        SoundManager.Instance.Play(_btnSound with { soundName = _btnSound.soundName.Length > 0 ? _btnSound.soundName : clip.Name, isBGM = false, isNext = false });
+        if (_btnSound.audioClip is not { } clip)
+        {
+            Log.Warning("need sound clip");
+            return;
+        }
+        var name = _btnSound.soundName.Length > 0 ? _btnSound.soundName : clip.Name;
+        SoundManager.Instance.Play(_btnSound with { soundName = name, isBGM = false, isNext = false });
     }
 }
 
@@ -123,13 +153,23 @@ public sealed class UISoundAwake : Component
 public sealed class UIEffSoundLoop : Component
 {
     public SoundClip? _sound { get; set; }
-    protected override void OnEnabled() { if (_sound != null) SoundManager.Instance.PlayEffectLoopSound(_sound); }
-    protected override void OnDisabled() { if (_sound != null) SoundManager.InstanceOrNone?.StopEffectLoopSound(_sound.Name); }
+
+    protected override void OnEnabled()
+    {
+        if (_sound != null) SoundManager.Instance.PlayEffectLoopSound(_sound);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (_sound != null) SoundManager.InstanceOrNone?.StopEffectLoopSound(_sound.Name);
+    }
 }
 
 /// <summary>The sound that every tap on a button makes.</summary>
 public static class ButtonSound
 {
-    public static void Begin(World world) =>
-        world.Service<Taps>().Tapped += button => { if (button.Object.Get<UISoundClick>() == null) SoundManager.Instance.PlayEffect("tap"); };
+    public static void Begin(World world) => world.Service<Taps>().Tapped += button =>
+    {
+        if (button.Object.Get<UISoundClick>() == null) SoundManager.Instance.PlayEffect("tap");
+    };
 }

@@ -8,7 +8,8 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
     private Sound _bgmSound = null!, _effectSound = null!;
     private readonly Dictionary<string, SoundSource> _effectLoopSoundMap = [];
 
-    /// <summary>Silence by volume, which also reaches looping effects; the player's own switch is <see cref="MuteFxSound"/>.</summary>
+    /// <summary>Silence by volume, which also reaches looping effects;
+    /// the player's own switch is <see cref="MuteFxSound"/>.</summary>
     public bool _MuteBGM { get; set { field = value; UpdateVolume(true); } }
     public bool _MuteEffectSound { get; set { field = value; UpdateVolume(false); } }
 
@@ -43,7 +44,8 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
         if (!_effectLoopSoundMap.TryGetValue(clip.Name, out var source))
         {
             _effectLoopSoundMap[clip.Name] = source = new SceneObject(clip.Name, Object).Add<SoundSource>();
-            (source.Clip, source.Loop) = (clip, true);
+            source.Clip = clip;
+            source.Loop = true;
         }
         source.Volume = _MuteEffectSound ? 0 : 1;
         source.Stop();
@@ -57,7 +59,10 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
         if (load.Result is { } clip) PlayEffectLoopSound(clip);
     }
 
-    public void StopEffectLoopSound(string name) { if (_effectLoopSoundMap.TryGetValue(name, out var source)) source.Stop(); }
+    public void StopEffectLoopSound(string name)
+    {
+        if (_effectLoopSoundMap.TryGetValue(name, out var source)) source.Stop();
+    }
 
     public void ClearEffectSound()
     {
@@ -68,13 +73,19 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
 
     // ---- volume ----
 
-    public void SetVolume(float volume, bool isBGM) { if (!(isBGM ? _MuteBGM : _MuteEffectSound)) GetSound(isBGM).Source.Volume = volume; }
+    private bool IsSilent(bool isBGM) => isBGM ? _MuteBGM : _MuteEffectSound;
+
+    public void SetVolume(float volume, bool isBGM)
+    {
+        if (!IsSilent(isBGM)) GetSound(isBGM).Source.Volume = volume;
+    }
 
     public void UpdateVolume(bool isBGM)
     {
-        float volume = (isBGM ? _MuteBGM : _MuteEffectSound) ? 0 : 1;
+        float volume = IsSilent(isBGM) ? 0 : 1;
         GetSound(isBGM).Source.Volume = volume;
-        if (!isBGM) foreach (var source in _effectLoopSoundMap.Values) source.Volume = volume;
+        if (isBGM) return;
+        foreach (var source in _effectLoopSoundMap.Values) source.Volume = volume;
     }
 
     public Sound GetSound(bool isBGM) => isBGM ? _bgmSound : _effectSound;
@@ -84,6 +95,9 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
     // ---- sounds that must be there at once ----
 
     public IEnumerator PreLoadAudioClip(string audioClipName) { yield return World.Assets.Load<SoundClip>(audioClipName); }
-    public SoundClip? GetPreLoadAudioClip(string audioClipName) => World.Assets.IsLoaded<SoundClip>(audioClipName) ? World.Assets.Get<SoundClip>(audioClipName) : null;
+
+    public SoundClip? GetPreLoadAudioClip(string audioClipName) =>
+        World.Assets.IsLoaded<SoundClip>(audioClipName) ? World.Assets.Get<SoundClip>(audioClipName) : null;
+
     public void DeletePreLoadSound(string audioClipName) => World.Assets.Release<SoundClip>(audioClipName);
 }

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Something in a screen that explains it. The back key closes that first, and only then is meant for the screen.</summary>
+/// <summary>Something in a screen that explains it.
+/// The back key closes that first, and only then is meant for the screen.</summary>
 internal interface IExplains
 {
     bool IsOpen { get; }

@@ -1,7 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Gives the text beside it the words of its key, anew each time it is shown: views are made before the texts are loaded, and outlive another choice of language.
-/// What code has set through it stays.</summary>
+/// <summary>Gives the text beside it the words of its key, anew each time it is shown: views are made before the texts are
+/// loaded, and outlive another choice of language. What code has set through it stays.</summary>
 public sealed class PellarLocalize : Component
 {
     public string key { get; set; } = "";
@@ -11,12 +11,30 @@ public sealed class PellarLocalize : Component
     public Label? text => Object.Get<Label>();
     public bool IsSetted => _setted;
 
-    protected override void OnEnabled() { if (!_setted && key.Length > 0) Show(values == null ? StringHelper.GetString(key) : StringHelper.GetStringFormat(key, values)); }
+    protected override void OnEnabled()
+    {
+        if (_setted || key.Length == 0) return;
+        Show(values == null ? StringHelper.GetString(key) : StringHelper.GetStringFormat(key, values));
+    }
 
-    public void Set(params object?[] args) { _setted = true; values = args; Show(StringHelper.GetStringFormat(key, args)); }
-    public void SetText(string str) { _setted = true; Show(str); }
-    public void SetTextKey(string other) { _setted = true; Show(StringHelper.GetString(other)); }
-    public void OnKey() { if (key.Length > 0) Show(key); }
+    public void Set(params object?[] args)
+    {
+        values = args;
+        SetText(StringHelper.GetStringFormat(key, args));
+    }
+
+    public void SetTextKey(string other) => SetText(StringHelper.GetString(other));
+
+    public void SetText(string str)
+    {
+        _setted = true;
+        Show(str);
+    }
+
+    public void OnKey()
+    {
+        if (key.Length > 0) Show(key);
+    }
 
     private void Show(string str)
     {

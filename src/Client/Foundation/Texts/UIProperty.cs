@@ -9,10 +9,22 @@ public sealed class UIProperty<T> : IOwnedData where T : class
     [NotCloned] private int _load;
     private T? _value;
 
-    public T? Value { get => _value; set { _value = value; _changed?.Invoke(value); } }
+    public T? Value
+    {
+        get => _value;
+        set
+        {
+            _value = value;
+            _changed?.Invoke(value);
+        }
+    }
 
     /// <summary>Shows the value now and whenever it is set.</summary>
-    public void Bind(Action<T?> show) { _changed += show; show(_value); }
+    public void Bind(Action<T?> show)
+    {
+        _changed += show;
+        show(_value);
+    }
 
     /// <summary>Loads a picture and takes it as value, unless another one was asked for meanwhile.</summary>
     public async Task LoadAsync(string name)
@@ -69,7 +81,10 @@ public class ImageEX : Image
 internal static class Bound
 {
     /// <summary>The public field of the nearest screen around a component.</summary>
-    public static object? Field(Component part, string name) =>
-        name.Length == 0 || name == "TextKey" || part.Object.GetInParents<UIViewController>() is not { } view ? null
-            : view.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public)?.GetValue(view);
+    public static object? Field(Component part, string name)
+    {
+        if (name.Length == 0 || name == "TextKey") return null;
+        var view = part.Object.GetInParents<UIViewController>();
+        return view?.GetType().GetField(name, BindingFlags.Instance | BindingFlags.Public)?.GetValue(view);
+    }
 }

@@ -17,7 +17,9 @@ public sealed class TimeTracker : Component
     [NotCloned] private Action? _onComplete;
     [NotCloned] private DateTime? _target;
     [NotCloned] private bool _armed;
-    [NotCloned] private long _written = -1;
+    /// <summary>The number in sight, so that a text is only made for a new one.</summary>
+    [NotCloned] private long _written = Nothing;
+    private const long Nothing = -1, EndText = -2;
 
     public event Action OnComplete { add => _onComplete += value; remove => _onComplete -= value; }
 
@@ -28,14 +30,25 @@ public sealed class TimeTracker : Component
     public bool IsComplete => RemainSeconds <= 0;
     public bool IsSetTargetTime => _armed;
     public DateTime GetTargetTimeUtc() => _target ?? DateTime.MaxValue;
-    public void SetTextFormat(TextFormat format) { textFormat = format; _written = -1; }
-    public void SetLabelTimerToInitialText() { if (Text is { } text) text.Text = initialTimeText; }
+
+    public void SetTextFormat(TextFormat format)
+    {
+        textFormat = format;
+        _written = Nothing;
+    }
+
+    public void SetLabelTimerToInitialText()
+    {
+        if (Text is { } text) text.Text = initialTimeText;
+    }
 
     /// <summary>A moment that has passed changes nothing: an earlier target stays in force.</summary>
     public void SetTargetTimeUtc(DateTime target)
     {
         if (target <= Now) return;
-        (_target, _armed, _written) = (target, true, -1);
+        _target = target;
+        _armed = true;
+        _written = Nothing;
         if (Object.IsActive) Write();
     }
 
@@ -46,14 +59,22 @@ public sealed class TimeTracker : Component
         SetTargetTimeUtc(target);
     }
 
-    protected override void OnCreated() { if (_target == null) SetLabelTimerToInitialText(); }
+    protected override void OnCreated()
+    {
+        if (_target == null) SetLabelTimerToInitialText();
+    }
 
     protected override void OnFixedStep()
     {
         if (_target == null) return;
         if (_armed || !IsComplete) Write();
-        else if (_written != -2) { _written = -2; if (Text is { } text) text.Text = completeTimeText; }
+        else if (_written != EndText)
+        {
+            _written = EndText;
+            if (Text is { } text) text.Text = completeTimeText;
+        }
         if (!_armed || !IsComplete) return;
+
         _armed = false;
         _onComplete?.Invoke();
     }
@@ -64,6 +85,7 @@ public sealed class TimeTracker : Component
         long shown = textFormat == TextFormat.mm_SS_FF ? (long)(left * 1000) : (long)left;
         if (shown == _written || Text is not { } text) return;
         _written = shown;
+
         var span = TimeSpan.FromSeconds(left);
         var words = span.Days >= 1 || textFormat == TextFormat.DD_HH_mm
             ? StringHelper.GetStringFormat("공용_시간출력_2", span.Days, span.Hours, span.Minutes)
@@ -92,12 +114,28 @@ public sealed class Timer : Component
 
     private Label? Text => labelTimer ?? Object.Get<Label>();
 
-    public float SpentSeconds => _start is { } start ? (float)Math.Max(0, (Now - start).TotalSeconds) : (float)(World.Clock.RealTime - _shownAt);
+    public float SpentSeconds => _start is { } start
+        ? (float)Math.Max(0, (Now - start).TotalSeconds)
+        : (float)(World.Clock.RealTime - _shownAt);
     public bool IsSetStartTime => _start != null;
     public DateTime GetStartTimeUtc() => _start ?? DateTime.MaxValue;
-    public void SetStartTimeUtc(DateTime start) { _start = start; _written = -1; }
-    public void SetTextFormat(TextFormat format) { textFormat = format; _written = -1; }
-    public void SetLabelTimerToInitialText() { if (Text is { } text) text.Text = initialTimeText; }
+
+    public void SetStartTimeUtc(DateTime start)
+    {
+        _start = start;
+        _written = -1;
+    }
+
+    public void SetTextFormat(TextFormat format)
+    {
+        textFormat = format;
+        _written = -1;
+    }
+
+    public void SetLabelTimerToInitialText()
+    {
+        if (Text is { } text) text.Text = initialTimeText;
+    }
 
     protected override void OnCreated() => SetLabelTimerToInitialText();
     protected override void OnEnabled() => _shownAt = World.Clock.RealTime;
@@ -108,6 +146,7 @@ public sealed class Timer : Component
         long shown = textFormat == TextFormat.mm_SS_FF ? (long)(spent * 1000) : (long)spent;
         if (shown == _written || Text is not { } text) return;
         _written = shown;
+
         var span = TimeSpan.FromSeconds(spent);
         text.Text = span.TotalHours >= 999 ? "999:00:00+" : TimeTracker.Clock(span, textFormat);
     }
