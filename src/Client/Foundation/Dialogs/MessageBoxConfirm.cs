@@ -66,15 +66,15 @@ public class MessageBoxConfirm : UIBasePopup
     /// <summary>Title and buttons are known without any table: the dialog must work before the texts are loaded.</summary>
     public void SetLangType(Define.LangType langType) =>
         (titleMessage.Text, textBtnConfirm.Text, textBtnCancel.Text) = langType switch
-    {
-        Define.LangType.KR => ("안내", "확인", "취소"),
-        Define.LangType.JP => ("情報", "確認", "キャンセル"),
-        Define.LangType.CS => ("信息", "确认", "取消"),
-        Define.LangType.CT => ("信息", "確認", "取消"),
-        Define.LangType.DE => ("Hinweis", "Bestätigen", "Abbrechen"),
-        Define.LangType.FR => ("Information", "Confirmer", "Annuler"),
-        _ => ("Information", "Confirm", "Cancel"),
-    };
+        {
+            Define.LangType.KR => ("안내", "확인", "취소"),
+            Define.LangType.JP => ("情報", "確認", "キャンセル"),
+            Define.LangType.CS => ("信息", "确认", "取消"),
+            Define.LangType.CT => ("信息", "確認", "取消"),
+            Define.LangType.DE => ("Hinweis", "Bestätigen", "Abbrechen"),
+            Define.LangType.FR => ("Information", "Confirmer", "Annuler"),
+            _ => ("Information", "Confirm", "Cancel"),
+        };
 
     public void Click_OK()
     {

@@ -321,18 +321,20 @@ public sealed class InfiniteScroll : Component
     /// <summary>Shows the items from this one on.</summary>
     public void MoveToData(int index)
     {
+        if (IsUnknownToGrids()) return;
+        if (_count > 0) ScrollTo(LinePosition(index) - LinePosition(0));
+    }
+
+    private bool IsUnknownToGrids()
+    {
         if (UseGridLayout) Log.Error("Not Impl!");
-        else if (_count > 0) ScrollTo(LinePosition(index) - LinePosition(0));
+        return UseGridLayout;
     }
 
     /// <summary>One item has left the data: those behind it move up.</summary>
     public void Recycle(int index)
     {
-        if (UseGridLayout)
-        {
-            Log.Error("Not Impl!");
-            return;
-        }
+        if (IsUnknownToGrids()) return;
         if (index < 0 || index >= _count) return;
         _count--;
         SetLength();
@@ -351,11 +353,7 @@ public sealed class InfiniteScroll : Component
     /// and who was at the end sees what comes there.</summary>
     public void ApplyDataTo(int count, int newCount, Direction direction)
     {
-        if (UseGridLayout)
-        {
-            Log.Error("Not Impl!");
-            return;
-        }
+        if (IsUnknownToGrids()) return;
         if (_count == 0)
         {
             InitData(count, true);
@@ -372,11 +370,7 @@ public sealed class InfiniteScroll : Component
     /// <summary>Glides to one end; more often than twice a second is ignored.</summary>
     public void MoveToSide(Direction direction)
     {
-        if (UseGridLayout)
-        {
-            Log.Error("Not Impl!");
-            return;
-        }
+        if (IsUnknownToGrids()) return;
         if (_content == null || World.Clock.RealTime - _lastMoveTime < UPDATE_TIME_DIFF) return;
         _lastMoveTime = World.Clock.RealTime;
         float from = ContentPosition, to = direction is Direction.Top or Direction.Left ? 0 : End;
