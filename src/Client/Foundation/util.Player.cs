@@ -9,12 +9,6 @@ public static partial class util
     /// <summary>How a player hears that something cannot be paid.</summary>
     public enum MessageType { None, Box, Toast }
 
-    private static bool Tell(string text, params object?[] args)
-    {
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.Ok, text, null, null, null, args);
-        return false;
-    }
-
     // ---- paying ----
 
     /// <summary>Whether the player can pay a price; tells the first thing that lacks.
@@ -31,9 +25,12 @@ public static partial class util
 
     private static bool Refuse(ITEM_TYPE type, string id, MessageType messageType)
     {
+        if (messageType == MessageType.None) return false;
+
         const string lacking = "아웃게임_상점_구매안내_재화부족";
-        if (messageType == MessageType.Toast) UIManager.Instance.SetToastMessage(lacking, StringHelper.GetItemName(type, id));
-        else if (messageType == MessageType.Box) Tell(lacking, StringHelper.GetItemName(type, id));
+        var name = StringHelper.GetItemName(type, id);
+        if (messageType == MessageType.Toast) UIManager.Instance.SetToastMessage(lacking, name);
+        else MessageBoxConfirm.Notify(lacking, null, name);
         return false;
     }
 
@@ -49,8 +46,12 @@ public static partial class util
         CheckCurrency(ITEM_TYPE.ITEM_TYPE_GOLD, "0", goldValue, showMessage ? MessageType.Box : MessageType.None);
 
     /// <summary>Badges are the money of a run.</summary>
-    public static bool CheckIngameBadge(int badgeValue, bool showMessage) =>
-        TheRun.IngameBadge >= badgeValue || showMessage && Tell("토스트_뱃지부족");
+    public static bool CheckIngameBadge(int badgeValue, bool showMessage)
+    {
+        bool hasEnough = TheRun.IngameBadge >= badgeValue;
+        if (!hasEnough && showMessage) MessageBoxConfirm.Notify("토스트_뱃지부족");
+        return hasEnough;
+    }
 
     public static bool EnableCraft(string craftId, int craftCount) => Player.EnableCraft(craftId, craftCount);
 

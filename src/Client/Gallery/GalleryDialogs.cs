@@ -97,6 +97,5 @@ public sealed class GalleryDialogs : Component
 [UIResourceKey("Prefab/Gallery/Cover")]
 public sealed class GalleryCover : UIBasePage
 {
-    public void Ask() => UIManager.Instance.PushPopup<MessageBoxConfirm>()?
-        .Setup(MessageBoxType.OkCancel, "YN_리뷰팝업_닫기확인", () => Close());
+    public void Ask() => MessageBoxConfirm.Ask("YN_리뷰팝업_닫기확인", Close);
 }

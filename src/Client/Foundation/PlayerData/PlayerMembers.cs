@@ -44,12 +44,11 @@ public static class PlayerMembers
     private static bool TellFull()
     {
         var ui = UIManager.Instance;
-        if (ui.PushPopup<MessageBoxConfirm>() is not { } box) return false;
+        if (ui.Find<EquipmentRoot>() != null) MessageBoxConfirm.Notify("OK팝업_인벤토리MAX");
+        else MessageBoxConfirm.Ask("OK팝업_인벤토리MAX_이동", GoThere);
+        return false;
 
         void GoThere() => _ = ui.ContentsMove(MissionMoveType.Scene_Inventory, ui.ClosePopups);
-        if (ui.Find<EquipmentRoot>() != null) box.Setup(MessageBoxType.Ok, "OK팝업_인벤토리MAX");
-        else box.Setup(MessageBoxType.OkCancel, "OK팝업_인벤토리MAX_이동", GoThere);
-        return false;
     }
 
     private static bool Refuse(MessageBoxType type, List<string> missing, Action? ok, Action? cancel)
