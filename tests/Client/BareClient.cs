@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Reflection;
 using Vantor.Engine;
 
 namespace Vantor.Client.Tests;
@@ -15,17 +16,32 @@ public sealed class BareClient : IDisposable
         World.Device = new Device(_folder);
         World.Assets = new AssetStore(_folder);
         UI = UIManager.Create(World);
-        foreach (var type in (Type[])[typeof(MessageBoxConfirm), typeof(MessageBoxToast), typeof(CommonLockPopup), typeof(CommonPopupLockPacket), typeof(CommonPopupLockUI)]) Templates.Register(type);
+        Type[] screens =
+        [
+            typeof(MessageBoxConfirm), typeof(MessageBoxToast),
+            typeof(CommonLockPopup), typeof(CommonPopupLockPacket), typeof(CommonPopupLockUI),
+        ];
+        foreach (var screen in screens) Templates.Register(screen);
     }
 
     /// <summary>False when it does not come to pass; a slow machine gets much time for it.</summary>
     public bool Until(Func<bool> done)
     {
-        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start).TotalSeconds < 120; Thread.Sleep(1)) { if (done()) return true; World.Step(0.001); }
-        return done();
+        long start = Stopwatch.GetTimestamp();
+        while (!done())
+        {
+            if (Stopwatch.GetElapsedTime(start).TotalSeconds > 120) return false;
+            World.Step(0.001);
+            Thread.Sleep(1);
+        }
+        return true;
     }
 
-    public void Dispose() { World.Dispose(); Directory.Delete(_folder, true); }
+    public void Dispose()
+    {
+        World.Dispose();
+        Directory.Delete(_folder, true);
+    }
 }
 
 public static class Templates
@@ -37,14 +53,27 @@ public static class Templates
         var view = template.Add((Component)Activator.CreateInstance(type)!);
         template.Add<ClipPlayer>();
         for (var t = type; t != typeof(UIBasePopup) && t != typeof(UIViewController); t = t.BaseType!)
-            foreach (var f in t.GetFields(System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic | System.Reflection.BindingFlags.Public | System.Reflection.BindingFlags.DeclaredOnly))
+        {
+            foreach (var field in t.GetFields(Own))
             {
-                object? part = f.FieldType == typeof(SceneObject) ? new SceneObject(f.Name, template)
-                    : f.FieldType.IsSubclassOf(typeof(Component)) && !f.FieldType.IsAbstract ? new SceneObject(f.Name, template).Add((Component)Activator.CreateInstance(f.FieldType)!)
-                    : f.FieldType == typeof(SceneObject[]) ? new[] { new SceneObject("0", template), new SceneObject("1", template) }
-                    : f.FieldType == typeof(Label[]) ? new[] { new SceneObject("a", template).Add<Label>(), new SceneObject("b", template).Add<Label>() } : null;
-                if (part != null) f.SetValue(view, part);
+                if (Part(field, template) is { } part) field.SetValue(view, part);
             }
+        }
         GlobalPoolManager.Get.RegisterGameObjectPool(UIResourceKeyAttribute.Of(type)!, template, 1);
+    }
+
+    private const BindingFlags Own =
+        BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly;
+
+    private static object? Part(FieldInfo field, SceneObject template)
+    {
+        SceneObject New(string name) => new(name, template);
+
+        var type = field.FieldType;
+        if (type == typeof(SceneObject)) return New(field.Name);
+        if (type == typeof(SceneObject[])) return new[] { New("0"), New("1") };
+        if (type == typeof(Label[])) return new[] { New("a").Add<Label>(), New("b").Add<Label>() };
+        bool isPart = type.IsSubclassOf(typeof(Component)) && !type.IsAbstract;
+        return isPart ? New(field.Name).Add((Component)Activator.CreateInstance(type)!) : null;
     }
 }

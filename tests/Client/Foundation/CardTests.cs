@@ -16,12 +16,18 @@ public sealed class CardTests : IDisposable
         _world = new World { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) };
         Game.Begin(_world, "Gallery");
         _world.Step();
-        _card = _world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!.Clone(_world.Root).Get<CommonNormalCard>()!;
+        var template = _world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!;
+        _card = template.Clone(_world.Root).Get<CommonNormalCard>()!;
         _card.Object.SetActive(true);
     }
 
-    public void Dispose() { _world.Dispose(); Directory.Delete(_folder, true); }
+    public void Dispose()
+    {
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
 
+    private bool IsSeen(string part) => _card.Object.FindDeep(part)!.IsActive;
     private string Shown(string part) => _card.Object.FindDeep(part)!.GetInChildren<Label>()!.Text;
     private static SkillData Costing(int cost) => Table.Get<TableSkill>().GetRows().First(row => row.Cost == cost);
 
@@ -42,15 +48,24 @@ public sealed class CardTests : IDisposable
     public void Words_that_lack_a_number_are_shown_without_it()
     {
         var words = Table.Get<TableString>().GetData("스킬설명_lamp_poke")!;
-        var (before, said) = (words.EN, new List<string>());
-        void Hear(LogLevel level, string text) { if (World.CurrentOrNone == _world && level == LogLevel.Error) said.Add(text); }
+        var before = words.EN;
+        var said = new List<string>();
+        void Hear(LogLevel level, string text)
+        {
+            if (World.CurrentOrNone == _world && level == LogLevel.Error) said.Add(text);
+        }
+
         Log.Written += Hear;
         try
         {
             words.EN = "Deal {7} damage {and more.";
             for (int i = 0; i < 2; i++) _card.SetSkill(util.GetSkill("lamp_poke")!, 0, CardSettingOption.None, 1);
         }
-        finally { words.EN = before; Log.Written -= Hear; }
+        finally
+        {
+            words.EN = before;
+            Log.Written -= Hear;
+        }
         Assert.Equal("Deal damage and more.", Shown("Words"));
         Assert.Contains("lamp_poke", Assert.Single(said));
     }
@@ -59,20 +74,23 @@ public sealed class CardTests : IDisposable
     public void A_card_keeps_nothing_of_what_it_showed_before()
     {
         int taken = 0;
-        var gear = Table.Get<TableEquipment>().GetRows();
-        var withCard = util.GetDicionaryCardUserEquipment(gear.First(row => util.GetDicionaryCardUserEquipment(row).GetSkillCardId() is not ("-1" or "")));
+        var withCard = Table.Get<TableEquipment>().GetRows()
+            .Select(util.GetDicionaryCardUserEquipment)
+            .First(piece => piece.GetSkillCardId() is not ("-1" or ""));
         _card.SetEquipmentSkill(withCard, 0, CardSettingOption.None, onReceive: _ => taken++);
-        _card.OnClickReceiveBtn(); _card.OnClickReceiveBtn();
+        _card.OnClickReceiveBtn();
+        _card.OnClickReceiveBtn();
         Assert.Equal(1, taken);
         Assert.StartsWith("Lv.", Shown("Level"));
-        Assert.True(_card.Object.FindDeep("Star")!.IsActive);
+        Assert.True(IsSeen("Star"));
 
-        _card.SetEquipmentSkill(new() { EquipmentId = withCard.EquipmentId, TranscendenceValue = -1 }, 0, CardSettingOption.None);
-        Assert.Equal((false, true), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive));
+        var withoutCard = new UserEquipment { EquipmentId = withCard.EquipmentId, TranscendenceValue = -1 };
+        _card.SetEquipmentSkill(withoutCard, 0, CardSettingOption.None);
+        Assert.Equal((false, true), (IsSeen("Card"), IsSeen("Gear alone")));
 
         var plain = Costing(1);
         _card.SetSkill(plain, 0, CardSettingOption.None, 1);
-        Assert.Equal((true, false, false), (_card.Object.FindDeep("Card")!.IsActive, _card.Object.FindDeep("Gear alone")!.IsActive, _card.Object.FindDeep("Star")!.IsActive));
+        Assert.Equal((true, false, false), (IsSeen("Card"), IsSeen("Gear alone"), IsSeen("Star")));
         Assert.Equal((StringHelper.GetString("스킬이름_" + plain.Id), ""), (Shown("Band"), Shown("Level")));
     }
 }

@@ -32,19 +32,26 @@ public sealed class CutTextTests : IDisposable
     {
         foreach (var language in Enum.GetValues<Define.LangType>())
         {
-            (StringHelper.Language, Fonts.Of(_world).Language) = (language, Client.Languages.CodeOf(language));
+            StringHelper.Language = language;
+            Fonts.Of(_world).Language = Client.Languages.CodeOf(language);
             yield return language;
         }
     }
 
-    private void Check(string place, IEnumerable<Label> texts) =>
-        _cut.AddRange(from text in texts where text.IsRunning && text.Text.Length > 0 && text.Layout.IsCut select $"{place} in {StringHelper.Language}: {text.Text}");
+    private void Check(string place, IEnumerable<Label> texts)
+    {
+        var cut = texts.Where(text => text.IsRunning && text.Text.Length > 0 && text.Layout.IsCut);
+        _cut.AddRange(cut.Select(text => $"{place} in {StringHelper.Language}: {text.Text}"));
+    }
 
     [Fact]
     public void No_view_cuts_a_text_in_any_language()
     {
         var texts = new List<(Label Label, string Key)>();
-        var views = new Views(_world, typeof(UIManager).Assembly) { Options = new() { Samples = true, Localize = (label, key) => texts.Add((label, key)) } };
+        var views = new Views(_world, typeof(UIManager).Assembly)
+        {
+            Options = new() { Samples = true, Localize = (label, key) => texts.Add((label, key)) },
+        };
         var folder = BuiltContent.Folder("views");
         foreach (var file in Directory.EnumerateFiles(folder, "*.xml", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
         {
@@ -54,7 +61,10 @@ public sealed class CutTextTests : IDisposable
             var all = view.GetAll<Label>();
             texts.RemoveAll(text => !all.Contains(text.Label)); // a part that is a view of its own is looked at there
             // What is hidden at first has its words too.
-            foreach (var (label, _) in texts) for (var o = label.Object; o != view; o = o.Parent!) o.SetActive(true);
+            foreach (var (label, _) in texts)
+            {
+                for (var o = label.Object; o != view; o = o.Parent!) o.SetActive(true);
+            }
             foreach (var language in Languages())
             {
                 foreach (var (label, key) in texts) label.Text = StringHelper.GetString(key);
@@ -69,16 +79,27 @@ public sealed class CutTextTests : IDisposable
     [Fact]
     public void No_card_cuts_a_text_in_any_language()
     {
-        var card = _world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!.Clone(_world.Root).Get<CommonNormalCard>()!;
+        var template = _world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!;
+        var card = template.Clone(_world.Root).Get<CommonNormalCard>()!;
         card.Object.SetActive(true);
         foreach (var language in Languages())
+        {
             foreach (var row in Table.Get<TableSkill>().GetRows())
+            {
                 for (int grade = 1; grade <= row.SkillExprList.Count(text => text.Length > 0); grade++)
                 {
-                    if (row.EquipmentID.Length > 0) card.SetEquipmentSkill(util.GetDicionaryCardUserEquipment(Table.Get<TableEquipment>().GetData(row.EquipmentID)!), 0, CardSettingOption.None);
-                    else card.SetSkill(row, 0, CardSettingOption.None, grade);
+                    Show(row, grade);
                     Check($"{row.Id} {grade}", card.Object.GetAll<Label>());
                 }
+            }
+        }
         Assert.Equal([], _cut);
+
+        void Show(SkillData row, int grade)
+        {
+            var piece = row.EquipmentID.Length > 0 ? Table.Get<TableEquipment>().GetData(row.EquipmentID) : null;
+            if (piece == null) card.SetSkill(row, 0, CardSettingOption.None, grade);
+            else card.SetEquipmentSkill(util.GetDicionaryCardUserEquipment(piece), 0, CardSettingOption.None);
+        }
     }
 }

@@ -9,7 +9,11 @@ public sealed class EffectTests : IDisposable
     private readonly World _world = new();
     public void Dispose() => _world.Dispose();
 
-    private void Steps(double seconds) { for (int i = 0; i < seconds * 60 + .5; i++) _world.Step(); }
+
+    private void Steps(double seconds)
+    {
+        for (int i = 0; i < seconds * 60 + .5; i++) _world.Step();
+    }
 
     private SceneObject Hidden(string name)
     {
@@ -50,8 +54,10 @@ public sealed class EffectTests : IDisposable
         Spray(new SceneObject("child", o), 2, 1);
         o.Add<ParticleAutoSetOff>();
         o.SetActive(true);
-        Steps(2.9); Assert.True(o.IsActive);
-        Steps(.2); Assert.False(o.IsActive);
+        Steps(2.9);
+        Assert.True(o.IsActive);
+        Steps(.2);
+        Assert.False(o.IsActive);
     }
 
     [Theory, InlineData(false, "abc"), InlineData(true, "1 of them")]
@@ -61,7 +67,10 @@ public sealed class EffectTests : IDisposable
         var heard = "";
         var player = o.Add<ClipPlayer>();
         foreach (var name in (string[])["a", "b", "c"])
-            player.Add(MotionClip.Read(XElement.Parse($"<Clip name='{name}' length='.1'><Event at='.05' call='OnAnimationNotify' text='{name}'/></Clip>")));
+        {
+            var tells = $"<Event at='.05' call='OnAnimationNotify' text='{name}'/>";
+            player.Add(MotionClip.Read(XElement.Parse($"<Clip name='{name}' length='.1'>{tells}</Clip>")));
+        }
         player.PlaysByItself = false;
         o.Add<AnimationNotify>().OnAnimEvent = name => heard += name;
         var play = o.Add<PlayAnimations>();
@@ -81,8 +90,10 @@ public sealed class EffectTests : IDisposable
         (scroll.m_mainOffset, scroll.m_mainScrollSpeed) = (new(.5f, 0), Vector2.One);
         o.SetActive(true);
         Steps(1);
-        Assert.Equal(-.5f, picture.Offset.X, .02f); Assert.Equal(1, picture.Offset.Y, .02f);
-        o.SetActive(false); o.SetActive(true);
+        Assert.Equal(-.5f, picture.Offset.X, .02f);
+        Assert.Equal(1, picture.Offset.Y, .02f);
+        o.SetActive(false);
+        o.SetActive(true);
         Assert.Equal(new Vector2(.5f, 0), picture.Offset);
     }
 

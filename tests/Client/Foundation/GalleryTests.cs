@@ -17,7 +17,11 @@ public sealed class GalleryTests : IDisposable
         _world.Step();
     }
 
-    public void Dispose() { _world.Dispose(); Directory.Delete(_folder, true); }
+    public void Dispose()
+    {
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
 
     private void Tap(Button button, bool looksFirst = true)
     {
@@ -28,7 +32,8 @@ public sealed class GalleryTests : IDisposable
         _world.Step();
     }
 
-    private Button Named(string text) => _world.Root.GetAll<Button>().First(b => b.IsRunning && b.Object.GetAll<Label>().Exists(l => l.Text == text));
+    private Button Named(string text) => _world.Root.GetAll<Button>()
+        .First(button => button.IsRunning && button.Object.GetAll<Label>().Exists(label => label.Text == text));
 
     [Theory, InlineData("Question", "MessageBoxConfirm"), InlineData("Other page", "GalleryCover")]
     public void However_fast_one_taps_one_screen_opens(string button, string screen)
@@ -37,7 +42,8 @@ public sealed class GalleryTests : IDisposable
         var wanted = Named(button);
         Tap(wanted);
         for (int i = 0; i < 20; i++) Tap(wanted, looksFirst: false);
-        Assert.Equal([screen], _world.Root.GetAll<UIViewController>().Where(v => v.stack != null && v.IsRunning).Select(v => v.GetType().Name));
+        var open = _world.Root.GetAll<UIViewController>().Where(view => view.stack != null && view.IsRunning);
+        Assert.Equal([screen], open.Select(view => view.GetType().Name));
     }
 
     /// <summary>What a view binds without code: each part of the page does what its name says.</summary>
@@ -48,7 +54,10 @@ public sealed class GalleryTests : IDisposable
         var page = _world.Root.GetInChildren<GalleryParts>()!.Object;
         SceneObject The(string name) => page.FindDeep(name)!;
         bool[] Seen(params string[] names) => [.. names.Select(name => The(name).IsActive)];
-        void Steps(double seconds) { for (double t = 0; t < seconds; t += 1 / 60.0) _world.Step(); }
+        void Steps(double seconds)
+        {
+            for (double t = 0; t < seconds; t += 1 / 60.0) _world.Step();
+        }
 
         Steps(.1);
         Assert.Equal([true, false], Seen("Day", "Night"));
@@ -60,11 +69,22 @@ public sealed class GalleryTests : IDisposable
         Assert.Equal([true, false], Seen("Inside", "Outside"));
         Assert.NotEqual(faint, The("Gilded").Get<Label>()!.Color);
         Assert.False(The("Switch").Get<ToggleButton>()!.GetCheckOn());
-        Assert.Equal(("From a field", Vantor.Model.StringHelper.GetString("공용스트링_확인")), (The("Words").Get<Label>()!.Text, The("Key").Get<Label>()!.Text));
+        Assert.Equal("From a field", The("Words").Get<Label>()!.Text);
+        Assert.Equal(Model.StringHelper.GetString("공용스트링_확인"), The("Key").Get<Label>()!.Text);
         Assert.NotNull(The("Picture").Get<Image>()!.Sprite);
-        Steps(.6); Assert.Equal([true], Seen("Flash")); Steps(1); Assert.Equal([false], Seen("Flash"));
+        Steps(.6);
+        Assert.Equal([true], Seen("Flash"));
+        Steps(1);
+        Assert.Equal([false], Seen("Flash"));
 
-        Tap(Named("Burst")); Assert.Equal([true], Seen("Burst")); Steps(1); Assert.Equal([false], Seen("Burst"));
-        Tap(Named("Once")); Assert.Equal(1, GlobalPoolManager.Get.GetUseCount("parts_once")); Steps(1); Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("parts_once"));
+        Tap(Named("Burst"));
+        Assert.Equal([true], Seen("Burst"));
+        Steps(1);
+        Assert.Equal([false], Seen("Burst"));
+
+        Tap(Named("Once"));
+        Assert.Equal(1, GlobalPoolManager.Get.GetUseCount("parts_once"));
+        Steps(1);
+        Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("parts_once"));
     }
 }

@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Xml.Linq;
 using Vantor.Engine;
 
@@ -7,12 +8,24 @@ public class LogView : UIBasePopup
 {
     public static List<string> Heard => World.Current.Service<List<string>>();
     public Action? Fault;
-    private string N => Object.Name;
-    public override void OnPush() { base.OnPush(); Heard.Add(N + " push"); }
-    public override void OnPop() { Heard.Add(N + " pop"); }
-    public override void OnStore(UIViewController next) => Heard.Add(N + " store");
-    public override void OnRestore(UIViewController next) => Heard.Add(N + " restore");
-    public override void OnTop() { Heard.Add(N + " top"); Fault?.Invoke(); }
+
+    private void Say(string what) => Heard.Add($"{Object.Name} {what}");
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        Say("push");
+    }
+
+    public override void OnTop()
+    {
+        Say("top");
+        Fault?.Invoke();
+    }
+
+    public override void OnPop() => Say("pop");
+    public override void OnStore(UIViewController next) => Say("store");
+    public override void OnRestore(UIViewController next) => Say("restore");
 }
 
 [UIResourceKey("Prefab/Test/Alpha")] public sealed class Alpha : LogView;
@@ -30,57 +43,106 @@ public class ScreenTests
     public ScreenTests()
     {
         _ui = UIManager.Create(_world);
-        foreach (var type in (Type[])[typeof(Alpha), typeof(Beta), typeof(TestLobby), typeof(PageTwo), typeof(FullView), typeof(MessageBoxToast), typeof(CommonLockPopup), typeof(CommonPopupLockPacket), typeof(CommonPopupLockUI)])
-        {
-            var template = new SceneObject("template");
-            var view = (UIViewController)template.Add((Component)Activator.CreateInstance(type)!);
-            var player = template.Add<ClipPlayer>();
-            if (view is LogView) _ = new SceneObject("Shade", template);
-            if (view is LogView or MessageBoxToast)
-                foreach (var clip in (string[])["<Clip name='in' role='open' length='0.1'/>", "<Clip name='out' role='close' length='0.1'/>"]) player.Add(MotionClip.Read(XElement.Parse(clip)));
-            void Bind(string field, object value) => type.GetField(field, System.Reflection.BindingFlags.Instance | System.Reflection.BindingFlags.NonPublic)!.SetValue(view, value);
-            if (view is CommonLockPopup) Bind("_bg", template.Add<Image>());
-            if (view is CommonPopupLockPacket) Bind("_cover", template.Add<Image>());
-            if (view is MessageBoxToast)
-            {
-                SceneObject[] lines = [new("good", template), new("bad", template)];
-                Bind("textObj", lines);
-                Bind("textMessage", lines.Select(l => l.Add<Label>()).ToArray());
-            }
-            GlobalPoolManager.Get.RegisterGameObjectPool(UIResourceKeyAttribute.Of(type)!, template, 1);
-        }
+        Type[] screens =
+        [
+            typeof(Alpha), typeof(Beta), typeof(TestLobby), typeof(PageTwo), typeof(FullView), typeof(MessageBoxToast),
+            typeof(CommonLockPopup), typeof(CommonPopupLockPacket), typeof(CommonPopupLockUI),
+        ];
+        foreach (var screen in screens) Register(screen);
     }
 
-    private void Steps(double seconds) { for (double t = 0; t < seconds; t += 1 / 60.0) _world.Step(); }
+    private static void Register(Type type)
+    {
+        var template = new SceneObject("template");
+        var view = (UIViewController)template.Add((Component)Activator.CreateInstance(type)!);
+        var player = template.Add<ClipPlayer>();
+        if (view is LogView) _ = new SceneObject("Shade", template);
+        if (view is LogView or MessageBoxToast)
+        {
+            player.Add(MotionClip.Read(XElement.Parse("<Clip name='in' role='open' length='0.1'/>")));
+            player.Add(MotionClip.Read(XElement.Parse("<Clip name='out' role='close' length='0.1'/>")));
+        }
+        if (view is CommonLockPopup) Bind("_bg", template.Add<Image>());
+        if (view is CommonPopupLockPacket) Bind("_cover", template.Add<Image>());
+        if (view is MessageBoxToast)
+        {
+            SceneObject[] lines = [new("good", template), new("bad", template)];
+            Bind("textObj", lines);
+            Bind("textMessage", lines.Select(line => line.Add<Label>()).ToArray());
+        }
+        GlobalPoolManager.Get.RegisterGameObjectPool(UIResourceKeyAttribute.Of(type)!, template, 1);
+
+        void Bind(string field, object value) =>
+            type.GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)!.SetValue(view, value);
+    }
+
+    private void Steps(double seconds)
+    {
+        for (double t = 0; t < seconds; t += 1 / 60.0) _world.Step();
+    }
+
+    private void PressBack()
+    {
+        _world.Input.Push(new KeyPress(Key.Escape));
+        _world.Step();
+    }
 
     [Fact]
     public void A_popup_opens_is_covered_uncovered_and_used_again()
     {
         var a = _ui.PushPopup<Alpha>()!;
         var b = _ui.PushPopup<Beta>()!;
-        Assert.Equal((100, 200, "4"), (a.Object.Get<Canvas>()!.Order, b.Object.Get<Canvas>()!.Order, b.Object.Get<Canvas>()!.LayerName));
+        var (lower, upper) = (a.Object.Get<Canvas>()!, b.Object.Get<Canvas>()!);
+        Assert.Equal((100, 200, "4"), (lower.Order, upper.Order, upper.LayerName));
+
         b.Close();
         Assert.Null(_ui.FindPopup<Beta>()); // from the first moment of closing
         Assert.True(ScreenLocks.Instance.IsHeld(ScreenLock.Touches));
         Assert.NotNull(_ui.FindOverlay<CommonLockPopup>());
         Steps(.3);
-        Assert.Equal(["Alpha push", "Alpha top", "Alpha store", "Beta push", "Beta top", "Beta pop", "Alpha restore", "Alpha top"], LogView.Heard);
+        string[] expected =
+        [
+            "Alpha push", "Alpha top", "Alpha store", "Beta push", "Beta top", "Beta pop", "Alpha restore", "Alpha top",
+        ];
+        Assert.Equal(expected, LogView.Heard);
         Assert.Null(_ui.FindOverlay<CommonLockPopup>());
-        for (int i = 0; i < 50; i++) { Assert.Same(b, _ui.PushPopup<Beta>()); b.Close(); Steps(.15); }
+        for (int i = 0; i < 50; i++)
+        {
+            Assert.Same(b, _ui.PushPopup<Beta>());
+            b.Close();
+            Steps(.15);
+        }
         Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Beta"));
     }
 
     [Fact]
     public void One_dialog_is_seen_at_a_time()
     {
-        var a = _ui.PushPopup<Alpha>()!; var b = _ui.PushOverlay<Beta>()!; _ui.SetToastMessage("over both");
+        var a = _ui.PushPopup<Alpha>()!;
+        var b = _ui.PushOverlay<Beta>()!;
+        _ui.SetToastMessage("over both");
         Steps(.2);
         Assert.Equal((0, 1), (a.RootCanvasGroup!.Alpha, b.RootCanvasGroup!.Alpha));
-        b.Close(); var c = _ui.PushPopup<Beta>()!; // one makes room for the next: the lower one does not flash up
-        for (int i = 0; i < 20; i++) { _world.Step(); Assert.Equal(0, a.RootCanvasGroup.Alpha); }
-        a.Close(); Steps(.3); a = _ui.PushPopup<Alpha>()!; Steps(.2); // from the pool, and now above
+
+        // One makes room for the next: the lower one does not flash up.
+        b.Close();
+        var c = _ui.PushPopup<Beta>()!;
+        for (int i = 0; i < 20; i++)
+        {
+            _world.Step();
+            Assert.Equal(0, a.RootCanvasGroup.Alpha);
+        }
+
+        // From the pool, and now above.
+        a.Close();
+        Steps(.3);
+        a = _ui.PushPopup<Alpha>()!;
+        Steps(.2);
         Assert.Equal((1, 0), (a.RootCanvasGroup!.Alpha, c.RootCanvasGroup!.Alpha));
-        _ui.PushPopup<FullView>(); _ui.ClearPopup(); Steps(.2);
+
+        _ui.PushPopup<FullView>();
+        _ui.ClearPopup();
+        Steps(.2);
         Assert.Equal(1, _ui.PushPopup<Beta>()!.RootCanvasGroup!.Alpha);
     }
 
@@ -88,32 +150,47 @@ public class ScreenTests
     public void Parts_of_a_root_of_ones_own()
     {
         var place = new SceneObject("Pages", _world.Scenes.New("Other"));
-        var pages = place.Add<StackPage>(); pages.root = place;
-        var (below, above) = (_ui.PushOnStack<PageTwo>(pages)!, _ui.PushOnStack<TestLobby>(pages)!);
+        var pages = place.Add<StackPage>();
+        pages.root = place;
+        var below = _ui.PushOnStack<PageTwo>(pages)!;
+        var above = _ui.PushOnStack<TestLobby>(pages)!;
         Assert.Equal((false, true), (below.Object.IsActive, above.Object.IsActive));
-        above.Close(); Steps(.1);
+        above.Close();
+        Steps(.1);
         Assert.True(below.Object.IsActive);
+
         // While a blocker stands, the back key reaches nobody.
-        var popup = _ui.PushPopup<Alpha>()!; Steps(.5); var blocker = new SceneObject("Blocker", _world.Root); blocker.Add<UIManagerBlocker>();
-        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
+        var popup = _ui.PushPopup<Alpha>()!;
+        Steps(.5);
+        var blocker = new SceneObject("Blocker", _world.Root);
+        blocker.Add<UIManagerBlocker>();
+        PressBack();
         Assert.False(popup.WillBeHide);
         blocker.Destroy();
-        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
+        PressBack();
         Assert.True(popup.WillBeHide);
     }
 
     [Fact]
     public void A_lock_stays_while_one_of_its_holders_needs_it()
     {
-        var a = _ui.PushPopup<Alpha>()!; var b = _ui.PushPopup<Beta>()!;
+        var a = _ui.PushPopup<Alpha>()!;
+        var b = _ui.PushPopup<Beta>()!;
         using (ScreenLocks.Instance.Hold(ScreenLock.Touches))
         {
-            a.Close(); Steps(.05); b.Close(); Steps(.3);
+            a.Close();
+            Steps(.05);
+            b.Close();
+            Steps(.3);
             Assert.NotNull(_ui.FindOverlay<CommonLockPopup>());
         }
         _world.Step();
         Assert.Null(_ui.FindOverlay<CommonLockPopup>());
-        util.PushLockPacketPopup(); util.PushLockPacketPopup(); util.HideLockPacketPopup(); util.HideLockPacketPopup();
+
+        util.PushLockPacketPopup();
+        util.PushLockPacketPopup();
+        util.HideLockPacketPopup();
+        util.HideLockPacketPopup();
         _world.Step();
         Assert.Null(_ui.FindOverlay<CommonPopupLockPacket>());
     }
@@ -121,24 +198,32 @@ public class ScreenTests
     [Fact]
     public void A_screen_that_fails_leaves_no_lock_and_the_others_go_on()
     {
-        var a = _ui.PushPopup<Alpha>()!; var b = _ui.PushPopup<Beta>()!;
+        var a = _ui.PushPopup<Alpha>()!;
+        var b = _ui.PushPopup<Beta>()!;
         a.Fault = () => throw new InvalidOperationException("broken screen");
-        b.Close(); Steps(.3);
+        b.Close();
+        Steps(.3);
         Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Touches));
-        a.Close(); Steps(.3);
+        a.Close();
+        Steps(.3);
         Assert.Null(_ui.PushPopup<Alpha>()); // fails at once in OnTop, so it is closed
         Assert.Equal(0, _ui.GetPopupCount());
         Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Alpha"));
-        // its caller's code fails: it closes all the same
+
+        // Its caller's code fails: it closes all the same.
         b = _ui.PushPopup<Beta>()!;
         b.OnCloseEvent = () => throw new InvalidOperationException("broken caller");
-        b.Close(); Steps(.3);
+        b.Close();
+        Steps(.3);
         Assert.Equal(0, GlobalPoolManager.Get.GetUseCount("Beta"));
-        // closed twice, as by two quick touches: the caller hears of it once
+
+        // Closed twice, as by two quick touches: the caller hears of it once.
         int heard = 0;
         b = _ui.PushPopup<Beta>()!;
         b.OnCloseEvent = () => heard++;
-        b.Close(); b.Close(); Steps(.3);
+        b.Close();
+        b.Close();
+        Steps(.3);
         Assert.Equal(1, heard);
     }
 
@@ -160,17 +245,23 @@ public class ScreenTests
         var note = _ui.PushOnStack<Beta>(lobby.stack!)!; // a popup that belongs to the page
         var page = _ui.Push<PageTwo>()!;
         Assert.Equal((0, 0, 1), (lobby.RootCanvasGroup!.Alpha, note.RootCanvasGroup!.Alpha, page.RootCanvasGroup!.Alpha));
+
         var popup = _ui.PushPopup<Alpha>()!;
         util.PushLockUI();
-        Assert.True(_ui.Back()); Assert.False(popup.WillBeHide);
-        util.HideLockUI(); _world.Step();
-        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
+        Assert.True(_ui.Back());
+        Assert.False(popup.WillBeHide);
+        util.HideLockUI();
+        _world.Step();
+        PressBack();
         Assert.False(popup.WillBeHide); // nobody can have seen it yet
         Steps(.5);
-        _world.Input.Push(new KeyPress(Key.Escape)); _world.Step();
-        Assert.True(popup.WillBeHide); Assert.False(page.WillBeHide);
+        PressBack();
+        Assert.True(popup.WillBeHide);
+        Assert.False(page.WillBeHide);
+
         Steps(.3);
-        Assert.True(_ui.Back()); Steps(.2);
+        Assert.True(_ui.Back());
+        Steps(.2);
         Assert.Equal((1, 1), (lobby.RootCanvasGroup.Alpha, note.RootCanvasGroup.Alpha));
     }
 
@@ -178,9 +269,11 @@ public class ScreenTests
     public void The_lobby_rests_exactly_while_full_popups_are_open()
     {
         var lobby = _ui.Push<TestLobby>()!;
-        var first = _ui.PushPopup<FullView>()!; var second = _ui.PushPopup<FullView>()!;
+        _ui.PushPopup<FullView>();
+        var second = _ui.PushPopup<FullView>()!;
         Assert.False(lobby.Object.IsActive);
-        second.Close(); Steps(.1);
+        second.Close();
+        Steps(.1);
         Assert.False(lobby.Object.IsActive);
         _ui.ClearPopup();
         Assert.True(lobby.Object.IsActive);
@@ -189,13 +282,18 @@ public class ScreenTests
     [Fact]
     public void A_new_toast_replaces_the_old_one_and_goes_after_its_time()
     {
-        _ui.SetToastMessage("first"); _ui.SetToastMessage("second");
+        _ui.SetToastMessage("first");
+        _ui.SetToastMessage("second");
         Steps(.15);
         Assert.Equal(1, GlobalPoolManager.Get.GetUseCount("Common_System_Popup"));
-        Steps(1.3); Assert.NotNull(_ui.FindOverlay<MessageBoxToast>());
-        Steps(.1); Assert.Null(_ui.FindOverlay<MessageBoxToast>());
+        Steps(1.3);
+        Assert.NotNull(_ui.FindOverlay<MessageBoxToast>());
+        Steps(.1);
+        Assert.Null(_ui.FindOverlay<MessageBoxToast>());
+
         // It still fades: a tap on something else must not be lost meanwhile.
-        Assert.Equal((1, false), (GlobalPoolManager.Get.GetUseCount("Common_System_Popup"), ScreenLocks.Instance.IsHeld(ScreenLock.Touches)));
+        Assert.Equal(1, GlobalPoolManager.Get.GetUseCount("Common_System_Popup"));
+        Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Touches));
     }
 
     [Fact]

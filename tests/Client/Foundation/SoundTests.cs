@@ -1,3 +1,4 @@
+using System.Xml.Linq;
 using Vantor.Engine;
 
 namespace Vantor.Client.Tests;
@@ -12,7 +13,11 @@ public sealed class SoundTests : IDisposable
     // Each sound is one constant level, so that what is heard tells which ones play and how loud.
     private static readonly Dictionary<string, float> Levels = new()
     {
-        ["BGM/title.mp3"] = .1f, ["BGM/lobby.mp3"] = .2f, ["BGM/chapter.mp3"] = .4f, ["FX_sound/hit.wav"] = .05f, ["Sound/tap"] = .01f,
+        ["BGM/title.mp3"] = .1f,
+        ["BGM/lobby.mp3"] = .2f,
+        ["BGM/chapter.mp3"] = .4f,
+        ["FX_sound/hit.wav"] = .05f,
+        ["Sound/tap"] = .01f,
     };
 
     public SoundTests()
@@ -22,11 +27,17 @@ public sealed class SoundTests : IDisposable
         _world.Assets.Serve(address =>
         {
             if (address == "BGM/chapter.mp3") _slow.Wait();
-            return Levels.TryGetValue(address, out float level) ? new SoundClip(address, Enumerable.Repeat(level, Mixer.Rate * 2).ToArray()) : null;
+            if (!Levels.TryGetValue(address, out float level)) return null;
+            return new SoundClip(address, Enumerable.Repeat(level, Mixer.Rate * 2).ToArray());
         });
     }
 
-    public void Dispose() { _slow.Set(); _world.Dispose(); Directory.Delete(_folder, true); }
+    public void Dispose()
+    {
+        _slow.Set();
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
 
     /// <summary>Plays on for some seconds and gives the loudness of each tenth.</summary>
     private List<float> Hear(double seconds)
@@ -35,15 +46,28 @@ public sealed class SoundTests : IDisposable
         var tenth = new float[Mixer.Rate / 10 * 2];
         for (int i = 0; i < seconds * 10 + .5; i++)
         {
-            for (int frame = 0; frame < 6; frame++) { _world.Step(); Thread.Yield(); }
+            for (int frame = 0; frame < 6; frame++)
+            {
+                _world.Step();
+                Thread.Yield();
+            }
             _world.Service<Mixer>().Render(tenth);
             heard.Add(tenth[^1]);
         }
         return heard;
     }
 
-    private void Ready(string address) => Assert.True(SpinWait.SpinUntil(() => { _world.Step(0); return _world.Assets.IsLoaded<SoundClip>(address); }, 10_000));
-    private void Play(string track) { Music.Play(track); Ready($"BGM/{track}.mp3"); }
+    private void AwaitLoad(string address) => Assert.True(SpinWait.SpinUntil(() =>
+    {
+        _world.Step(0);
+        return _world.Assets.IsLoaded<SoundClip>(address);
+    }, 10_000));
+
+    private void Play(string track)
+    {
+        Music.Play(track);
+        AwaitLoad($"BGM/{track}.mp3");
+    }
 
     [Fact]
     public void Music_fades_from_one_track_to_the_next_whatever_the_order_and_speed_of_the_wishes()
@@ -53,12 +77,21 @@ public sealed class SoundTests : IDisposable
         Assert.True(rise[1] < .02f);
         Assert.Equal(.075f, rise[^1], .001);
 
-        Play("lobby"); Hear(.5); Play("title"); Hear(.2); Play("lobby"); Play("title");
+        Play("lobby");
+        Hear(.5);
+        Play("title");
+        Hear(.2);
+        Play("lobby");
+        Play("title");
         Assert.Equal(.075f, Hear(3)[^1], .001);
 
         // A track that loads for long must not come after one that was asked for later.
-        Music.Play("chapter"); Hear(.1); Play("lobby"); Hear(1);
-        _slow.Set(); Ready("BGM/chapter.mp3");
+        Music.Play("chapter");
+        Hear(.1);
+        Play("lobby");
+        Hear(1);
+        _slow.Set();
+        AwaitLoad("BGM/chapter.mp3");
         Assert.Equal(.15f, Hear(6)[^1], .001);
         Music.Play("no such track");
         Assert.Equal(.15f, Hear(1)[^1], .001);
@@ -67,7 +100,8 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void A_screen_lowers_the_music_also_while_it_rises_and_the_next_play_lifts_it_again()
     {
-        Play("lobby"); Hear(1.5);
+        Play("lobby");
+        Hear(1.5);
         var lowering = Music.Run(Music.FadeOutBGM());
         Assert.Equal(.04f, Hear(2)[^1], .001);
         Assert.True(lowering.IsDone);
@@ -82,7 +116,10 @@ public sealed class SoundTests : IDisposable
     {
         var sound = SoundManager.Instance;
         foreach (var address in (string[])["Sound/tap", "FX_sound/hit.wav"]) _world.Assets.Get<SoundClip>(address);
-        sound.PlayFx("hit.wav"); sound.PlayFx("hit.wav"); sound.PlayEffect("tap"); sound.PlayFx("missing.wav");
+        sound.PlayFx("hit.wav");
+        sound.PlayFx("hit.wav");
+        sound.PlayEffect("tap");
+        sound.PlayFx("missing.wav");
         Assert.Equal(.11f, Hear(.3)[^1], .001);
         sound.Play(new() { soundName = "FX_sound/hit.wav", waitSecond = 2 });
         Assert.Equal(0, Hear(1.5)[^1]);
@@ -96,7 +133,11 @@ public sealed class SoundTests : IDisposable
             // A worker that loads may need longer than all these frames.
             foreach (var address in (string[])["BGM/lobby.mp3", "FX_sound/hit.wav"]) _world.Assets.Get<SoundClip>(address);
             Music.Play("lobby");
-            for (int i = 0; i < 200; i++) { again.Step(); Thread.Yield(); }
+            for (int i = 0; i < 200; i++)
+            {
+                again.Step();
+                Thread.Yield();
+            }
             SoundManager.Instance.PlayFx("hit.wav");
             again.Step();
             var heard = new float[Mixer.Rate];
@@ -114,7 +155,8 @@ public sealed class SoundTests : IDisposable
         o.SetActive(false);
         o.Add<AttachSound>()._soundDatas = [new() { _soundClip = clip }, new() { _soundClip = clip, _delayTime = .5f }];
         var player = o.Add<ClipPlayer>();
-        player.Add(MotionClip.Read(System.Xml.Linq.XElement.Parse("<Clip name='turn' length='.3'><Event at='0' call='PlayFX' text='hit.wav'/></Clip>")));
+        player.Add(MotionClip.Read(XElement.Parse(
+            "<Clip name='turn' length='.3'><Event at='0' call='PlayFX' text='hit.wav'/></Clip>")));
         player.PlaysByItself = false;
         o.Add<AnimationAttatchSound>()._soundDatas = [new() { _animationClip = "turn", _soundClip = clip }];
         Assert.Equal([.1f, 0, 0, 0, .1f, 0, 0], Shown());
@@ -123,6 +165,12 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(.1f, Hear(.1)[0], .001);
         Assert.Equal(0, Hear(.5)[^1]);
 
-        List<float> Shown() { o.SetActive(false); Hear(.2); o.SetActive(true); return [.. Hear(.6).Select(x => MathF.Round(x, 3))]; }
+        List<float> Shown()
+        {
+            o.SetActive(false);
+            Hear(.2);
+            o.SetActive(true);
+            return Hear(.6).ConvertAll(loudness => MathF.Round(loudness, 3));
+        }
     }
 }

@@ -47,7 +47,9 @@ public sealed class CookieTests : IDisposable
 
         Start();
         Cookie.UsePrivateData("7");
-        Assert.Equal((7, "seven", 0.1, 0.1f, 0), (Cookie.GetInt("seen"), Cookie.GetString("seen"), Cookie.GetDouble("next offer"), Cookie.GetFloat("next offer"), Cookie.GetInt("before sign-in")));
+        Assert.Equal((7, "seven"), (Cookie.GetInt("seen"), Cookie.GetString("seen")));
+        Assert.Equal((0.1, 0.1f), (Cookie.GetDouble("next offer"), Cookie.GetFloat("next offer")));
+        Assert.Equal(0, Cookie.GetInt("before sign-in"));
         Cookie.DeleteKey("seen");
         Assert.False(Cookie.HasKey("seen"));
         Cookie.UsePrivateData("8");
@@ -84,7 +86,8 @@ public sealed class CookieTests : IDisposable
         var last = 0;
         for (var round = 0; round < 5; round++)
         {
-            var start = new ProcessStartInfo(Environment.ProcessPath!, ["-method", $"{typeof(CookieTests).FullName}.{nameof(Writes_until_it_is_killed)}", "-explicit", "only"])
+            var writes = $"{typeof(CookieTests).FullName}.{nameof(Writes_until_it_is_killed)}";
+            var start = new ProcessStartInfo(Environment.ProcessPath!, ["-method", writes, "-explicit", "only"])
             {
                 Environment = { [WriterFolder] = _folder, ["TMPDIR"] = _folder },   // whoever is killed clears nothing away
                 RedirectStandardOutput = true,
@@ -94,21 +97,27 @@ public sealed class CookieTests : IDisposable
             var before = store.LastWriteTimeUtc;
             while (store.LastWriteTimeUtc == before && !writer.HasExited) store.Refresh();
             // Killed as soon as the next write shows: in a file beside the store, or in the store itself.
-            for (var saved = store.LastWriteTimeUtc; store.LastWriteTimeUtc == saved && !File.Exists(store.FullName + ".new"); store.Refresh())
+            var saved = store.LastWriteTimeUtc;
+            while (store.LastWriteTimeUtc == saved && !File.Exists(store.FullName + ".new"))
+            {
                 Assert.False(writer.HasExited, "the writer ended by itself");
+                store.Refresh();
+            }
             writer.Kill();
             writer.WaitForExit();
 
             Start();
             var values = Enumerable.Range(0, Values).Select(n => Cookie.GetInt("value " + n, -1)).Distinct().ToList();
-            Assert.True(values is [var one] && one > last, $"{values.Count} generations in one store, the first {values[0]} after {last}");
+            bool isWhole = values is [var one] && one > last;
+            Assert.True(isWhole, $"{values.Count} generations in one store, the first {values[0]} after {last}");
             last = values[0];
         }
     }
 
     private const int Values = 50_000;
 
-    /// <summary>The other process of the test above: a store that is saved without a pause, each time with one number in all places.</summary>
+    /// <summary>The other process of the test above: a store that is saved without a pause,
+    /// each time with one number in all places.</summary>
     [Fact(Explicit = true)]
     public void Writes_until_it_is_killed()
     {

@@ -23,7 +23,11 @@ public sealed class ShownTests : IDisposable
         ClientGlobalData.Instance.UserInfo = _player;
     }
 
-    public void Dispose() { _world.Dispose(); Directory.Delete(_folder, true); }
+    public void Dispose()
+    {
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
 
     [Fact]
     public void The_bar_of_a_level_begins_where_the_level_does()
@@ -35,7 +39,11 @@ public sealed class ShownTests : IDisposable
         Assert.Equal(("0", $"/{second - first}", 0f), At(first));
         Assert.Equal(("", "MAX", 1f), At(levels[^1].Exp));
 
-        (string, string, float) At(int exp) { _player.Exp = exp; return util.GetLevelProgress(); }
+        (string, string, float) At(int exp)
+        {
+            _player.Exp = exp;
+            return util.GetLevelProgress();
+        }
     }
 
     [Theory]
@@ -43,8 +51,11 @@ public sealed class ShownTests : IDisposable
     [InlineData(60, "1", "시간")]
     [InlineData(24 * 60 - 1, "23", "시간")]
     [InlineData(24 * 60, "1", "일")]
-    public void The_time_left_is_told_in_its_largest_unit(int minutes, string number, string unit) =>
-        Assert.Equal(number + StringHelper.GetString("공용스트링_남은시간_" + unit), util.GetRemainTimeExpress(TimeManager.GetCurrentDateTime().AddMinutes(minutes).AddSeconds(1)));
+    public void The_time_left_is_told_in_its_largest_unit(int minutes, string number, string unit)
+    {
+        var end = TimeManager.GetCurrentDateTime().AddMinutes(minutes).AddSeconds(1);
+        Assert.Equal(number + StringHelper.GetString("공용스트링_남은시간_" + unit), util.GetRemainTimeExpress(end));
+    }
 
     [Theory]   // days attended, gifts taken, and how the second, third and fourth day look
     [InlineData(2, 2, "REWARD ADCLEAR NONE")]
@@ -81,8 +92,11 @@ public sealed class ShownTests : IDisposable
         Assert.Equal([("유저레벨", true), ("아이템보유", true)], Needs(3, 50));
         Assert.Equal([("유저레벨", false), ("아이템보유", false)], Needs(4, 51));
 
-        static IEnumerable<(string, bool)> Needs(int level, int gold) =>
-            OpenNeed.Of(new() { UserLevel = level, NeedItems = $"타입:골드,아이디:0,수량:{gold}" }).Select(need => (need.Kind, need.IsMet));
+        static IEnumerable<(string, bool)> Needs(int level, int gold)
+        {
+            var needs = OpenNeed.Of(new() { UserLevel = level, NeedItems = $"타입:골드,아이디:0,수량:{gold}" });
+            return needs.Select(need => (need.Kind, need.IsMet));
+        }
     }
 
     [Fact]
@@ -94,13 +108,14 @@ public sealed class ShownTests : IDisposable
         Assert.Equal((true, false), (LiveEvents.HasNews(wheel), LiveEvents.HasGift(wheel)));
         LiveEvents.MarkSeen(wheel);
         Assert.False(LiveEvents.HasNews(wheel));
-        _player.UserItemList.Add(new() { Seq = 1, ItemType = Define.ITEM_TYPE.ITEM_TYPE_TOKEN, ItemId = "wheel_ticket", Count = 1 });
+        var ticket = new UserItem { Seq = 1, ItemType = Define.ITEM_TYPE.ITEM_TYPE_TOKEN, ItemId = "wheel_ticket", Count = 1 };
+        _player.UserItemList.Add(ticket);
         Assert.Equal((true, true), (LiveEvents.HasNews(wheel), LiveEvents.HasGift(wheel)));
 
-        bool IsShown() => LiveEvents.Running.Exists(row => row.Event_Type == GameEventType.Email);
-        Assert.True(IsShown());
-        ClientGlobalData.Instance.GameEventInfos.Add(new() { GameEventId = LiveEvents.Running.Find(row => row.Event_Type == GameEventType.Email)!.Id, ValueString2 = "confirmed" });
-        Assert.False(IsShown());
+        GameEventData? Letter() => LiveEvents.Running.Find(row => row.Event_Type == GameEventType.Email);
+        var letter = Letter()!;
+        ClientGlobalData.Instance.GameEventInfos.Add(new() { GameEventId = letter.Id, ValueString2 = "confirmed" });
+        Assert.Null(Letter());
     }
 
     [Theory]   // this season's league and the best one ever; 1 is the highest
@@ -120,9 +135,22 @@ public sealed class ShownTests : IDisposable
     [InlineData(4, 4, "")]
     public void An_arrow_tells_where_a_race_has_led_in_the_league(int before, int after, string arrow)
     {
-        foreach (int rank in new[] { before, after }) MultiPlayManager.Instance.TakeRanking(new() { SeasonInfo = new() { Tier = 5, Group = 1 }, Rankings = [new() { UserId = _player.UserId, Rank = rank }] });
-        var popup = _world.Do(() => { var popup = UIManager.Instance.PushPopup<MultiModeRoomEscapeStepUpResultPopup>()!; popup.SetRankingInfo(); return popup; });
-        Assert.Equal(arrow, string.Join(' ', popup.Object.GetAll<Image>().Where(image => image.IsRunning && image.Sprite?.Name is "better" or "worse").Select(image => image.Sprite!.Name)));
+        foreach (int rank in new[] { before, after })
+        {
+            MultiPlayManager.Instance.TakeRanking(new()
+            {
+                SeasonInfo = new() { Tier = 5, Group = 1 },
+                Rankings = [new() { UserId = _player.UserId, Rank = rank }],
+            });
+        }
+        var popup = _world.Do(() =>
+        {
+            var popup = UIManager.Instance.PushPopup<MultiModeRoomEscapeStepUpResultPopup>()!;
+            popup.SetRankingInfo();
+            return popup;
+        });
+        var shown = popup.Object.GetAll<Image>().Where(image => image.IsRunning).Select(image => image.Sprite?.Name);
+        Assert.Equal(arrow, string.Join(' ', shown.Where(name => name is "better" or "worse")));
     }
 
     [Fact]
@@ -130,11 +158,11 @@ public sealed class ShownTests : IDisposable
     {
         var league = Table.Get<TableRankLeagueSetting>().GetData(5)!;
         var race = MultiPlayManager.Instance;
-        Assert.Equal([false, true], new[] { league.Promote_LP - 1, league.Promote_LP }.Select(points =>
+        foreach (var (points, isOpen) in new[] { (league.Promote_LP - 1, false), (league.Promote_LP, true) })
         {
             race.TakeRanking(new() { SeasonInfo = new() { Tier = 5, Group = 1, LP = points } });
-            return race.CheckPromoteRankMission();
-        }));
+            Assert.Equal(isOpen, race.CheckPromoteRankMission());
+        }
         race.TakeMissions([new() { Case = Table.Get<TableRankPromoteMission>().GetRows()[0].Id }]);
         Assert.Equal((false, false), (race.CheckPromoteRankMission(), race.IsPossiblePromoteTier()));
     }
@@ -142,21 +170,39 @@ public sealed class ShownTests : IDisposable
     [Fact]
     public void Who_watches_a_race_sees_each_racer_at_the_place_and_stage_of_this_moment()
     {
-        static MultiplayUser Racer(long id, string name, bool wins, params int[] seconds) => new()
+        static MultiplayUser Racer(long id, string name, bool wins, params int[] seconds)
         {
-            UserId = id, Nickname = name, PlayTime = seconds[^1], IsClear = wins,
-            PlayHistories = [.. seconds.Select((second, i) => new PlayHistory { Stage = i + 1, ElapsedTime = second, StateType = i + 1 < seconds.Length ? Define.HistoryStateType.StageClear : wins ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.GameOver })],
-        };
+            var histories = seconds.Select((second, i) => new PlayHistory
+            {
+                Stage = i + 1,
+                ElapsedTime = second,
+                StateType = Define.HistoryStateType.StageClear,
+            }).ToList();
+            histories[^1].StateType = wins ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.GameOver;
+            return new() { UserId = id, Nickname = name, PlayTime = seconds[^1], IsClear = wins, PlayHistories = histories };
+        }
         _player.UserId = 9;
         _player.NickName = "Pim";
+        var stages = Enumerable.Range(1, 3).Select(id => new UserStage { Id = id });
         var race = new MultiplayGameInfo
         {
-            UserId = 9, Players = [Racer(1, "Ann", false, 50, 300, 400), Racer(2, "Bob", true, 100, 150, 200)],
-            InGameInfo = new() { StartTime = Noon, EndTime = Noon.AddSeconds(600), StageClearSecs = { [1] = 70 }, ChapterInfo = new() { Id = 101, CurrentStageID = 2, StageList = [.. Enumerable.Range(1, 3).Select(id => new UserStage { Id = id })] } },
+            UserId = 9,
+            Players = [Racer(1, "Ann", false, 50, 300, 400), Racer(2, "Bob", true, 100, 150, 200)],
+            InGameInfo = new()
+            {
+                StartTime = Noon,
+                EndTime = Noon.AddSeconds(600),
+                StageClearSecs = { [1] = 70 },
+                ChapterInfo = new() { Id = 101, CurrentStageID = 2, StageList = [.. stages] },
+            },
         };
         var popup = _world.Do(() => UIManager.Instance.PushPopupAsync<RaceWatchPopup>());
         for (int i = 0; i < 60_000 && !popup.IsCompleted; i++, Thread.Sleep(1)) _world.Step();
-        _world.Do(() => { popup.Result!.Setup(race); return 0; });
+        _world.Do(() =>
+        {
+            popup.Result!.Setup(race);
+            return 0;
+        });
 
         Assert.Equal("1 Ann Stage 2, 2 Pim Stage 2, 3 Bob Stage 1", At(80));
         Assert.Equal("1 Bob Stage 3, 2 Ann Stage 2, 3 Pim Stage 2", At(170));
@@ -167,12 +213,20 @@ public sealed class ShownTests : IDisposable
         At(601);
         Assert.Null(UIManager.Instance.FindPopup<RaceWatchPopup>());
 
-        string News() => string.Concat(popup.Result!.Object.FindDeep("News")!.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text)));
+        static string Words(SceneObject o)
+        {
+            var labels = o.GetAll<Label>().Where(label => label.IsRunning);
+            return string.Join(' ', labels.Select(label => Markup.Strip(label.Text)));
+        }
+
+        string News() => Words(popup.Result!.Object.FindDeep("News")!);
+
         string At(int second)
         {
             TimeManager.SetUTCStandard(TimeManager.ToUTCTime(Noon.AddSeconds(second)));
             _world.StepUntil(() => false, 2.5);
-            return string.Join(", ", popup.Result!.Object.GetAll<MultiplayRankItem>().Where(item => item.IsRunning).OrderBy(item => item.Box.X).Select(item => string.Join(' ', item.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text)))));
+            var racers = popup.Result!.Object.GetAll<MultiplayRankItem>().Where(item => item.IsRunning);
+            return string.Join(", ", racers.OrderBy(item => item.Box.X).Select(item => Words(item.Object)));
         }
     }
 }

@@ -37,7 +37,11 @@ public sealed class SignedInTests : IDisposable
             new() { Id = "storm", Category = MissionCategoryType.Spot, StartTime = LastSecond, EndTime = LastSecond.AddMinutes(1) },
         ]);
         var steps = new TableMissionStep();
-        steps.Add([new() { Id = "walk", Goal = StatisticType.Login, GoalCount = 1 }, new() { Id = "storm", Goal = StatisticType.Login, GoalCount = 1 }]);
+        steps.Add(
+        [
+            new() { Id = "walk", Goal = StatisticType.Login, GoalCount = 1 },
+            new() { Id = "storm", Goal = StatisticType.Login, GoalCount = 1 },
+        ]);
         var counting = new TableStatistic();
         counting.Add([new() { Type = StatisticType.Login }]);
         var levels = new TableUserLevel();
@@ -55,7 +59,8 @@ public sealed class SignedInTests : IDisposable
         _data.MissionsChanged += () => heard++;
         util.UpdateReward(new() { missionList = [Server("walk"), Server("storm"), Server("of another season")] });
         Assert.Equal(1, heard);
-        Assert.Equal([("walk", 5)], _data.GetUncompleteMissions(MissionCategoryType.Daily).Select(mission => (mission.Case, mission.GroupId)));
+        var daily = Assert.Single(_data.GetUncompleteMissions(MissionCategoryType.Daily));
+        Assert.Equal(("walk", 5), (daily.Case, daily.GroupId));
         Assert.True(_data.CheckCompletableMission(MissionCategoryType.Spot));
         Assert.False(_data.IsMissionExpire());
         Assert.Equal(2, _data.Missions.Values.Sum(list => list.Count));
@@ -83,8 +88,14 @@ public sealed class SignedInTests : IDisposable
         Assert.True(_data.CheckDailyResetTime("shopinfo"));
 
         _data.Clear();
-        Assert.Equal((null, null, null, null, 0L), (_data.UserInfo, _data.InGameInfo, _data.JWT, _data.Attendance, _data.GetLastMailSeq()));
-        Assert.Equal(0, _data.ShopBuyCountList.Count + _data.ShopGachaCeilingCount.Count + _data.AdList.Count + _data.GameEventInfos.Count + _data.HistoryController.dataList.Count + _data.Missions.Count);
+        Assert.Equal((null, null, null, null), (_data.UserInfo, _data.InGameInfo, _data.JWT, _data.Attendance));
+        Assert.Equal(0, _data.GetLastMailSeq());
+        Assert.Empty(_data.ShopBuyCountList);
+        Assert.Empty(_data.ShopGachaCeilingCount);
+        Assert.Empty(_data.AdList);
+        Assert.Empty(_data.GameEventInfos);
+        Assert.Empty(_data.HistoryController.dataList);
+        Assert.Empty(_data.Missions);
         Assert.False(_data.CheckDailyResetTime("shopinfo"));
         Assert.Equal(0, Cookie.GetInt("seen"));
         Cookie.UsePrivateData("7");
@@ -103,9 +114,10 @@ public sealed class SignedInTests : IDisposable
     [Fact]
     public void Who_is_not_let_in_reads_why_and_only_a_lost_account_signs_out()
     {
+        var ban = new LogInException(LoginInStatusCode.BlockedAccount, "", new() { Block = new() { EndDate = LastSecond.AddDays(2) } });
         foreach (var (failure, told, isOut) in ((Exception, string, bool)[])
         [
-            (new LogInException(LoginInStatusCode.BlockedAccount, "", new() { Block = new() { EndDate = LastSecond.AddDays(2) } }), "계정블록_안내", true),
+            (ban, "계정블록_안내", true),
             (new LogInException(LoginInStatusCode.AlreadyProviderLinked), "플랫폼_링크_이미다른계정에연결", false),
             (new LogInException(LoginInStatusCode.LinkFailed), "플랫폼_링크_실패", false),
             (new FirebaseException(AuthError.EmailAlreadyInUse), "플랫폼_링크_이메일사용중", false),
@@ -117,7 +129,8 @@ public sealed class SignedInTests : IDisposable
             Auth.Instance.AuthUser = new() { Id = 7 };
             SignInFailure.Tell(failure, () => left = true);
             var dialog = UIManager.Instance.FindPopup<MessageBoxConfirm>()!;
-            Assert.Contains(dialog.Object.GetAll<Label>(), label => label.Text.StartsWith(StringHelper.GetString(told).Split('{')[0], StringComparison.Ordinal));
+            var begin = StringHelper.GetString(told).Split('{')[0];
+            Assert.Contains(dialog.Object.GetAll<Label>(), label => label.Text.StartsWith(begin, StringComparison.Ordinal));
             Assert.Equal((isOut, !isOut), (left, Auth.Instance.IsAuthenticated));
             dialog.Close();
         }

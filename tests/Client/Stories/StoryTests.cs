@@ -12,22 +12,32 @@ public sealed class StoryTests
 {
     private const string Seen = "    ", AsPlayers = "# ./play ";
 
-    public static TheoryData<string> Stories => [.. Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Stories"), "*.story").Select(file => Path.GetFileNameWithoutExtension(file)!).Order()];
+    public static TheoryData<string> Stories =>
+    [
+        .. Directory.EnumerateFiles(Path.Combine(AppContext.BaseDirectory, "Stories"), "*.story")
+            .Select(file => Path.GetFileNameWithoutExtension(file)!)
+            .Order(),
+    ];
+
+    private static bool IsStep(string line) => !line.StartsWith(Seen, StringComparison.Ordinal);
 
     [Theory, MemberData(nameof(Stories))]
     public void The_player_sees_what_the_story_tells(string story)
     {
-        var told = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Stories", story + ".story")).ReplaceLineEndings("\n");
-        var played = Play([.. told.Split('\n').Where(line => !line.StartsWith(Seen, StringComparison.Ordinal))]);
+        var source = Path.Combine(AppContext.BaseDirectory, "Stories", story + ".story");
+        var told = File.ReadAllText(source).ReplaceLineEndings("\n");
+        var played = Play([.. told.Split('\n').Where(IsStep)]);
+
         var file = Path.GetFullPath(Path.Combine(BuiltContent.Folder(""), "..", "stories", story + ".story"));
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.Delete(file);
         if (played == told) return;
+
         File.WriteAllText(file, played);
         var (before, now) = (told.Split('\n'), played.Split('\n'));
         int same = before.Zip(now).TakeWhile(pair => pair.First == pair.Second).Count();
         Assert.Fail($"""
-            {story}.story, line {same + 1}, after "{now[..same].LastOrDefault(line => !line.StartsWith(Seen, StringComparison.Ordinal))}":
+            {story}.story, line {same + 1}, after "{now[..same].LastOrDefault(IsStep)}":
             told: {before.ElementAtOrDefault(same)?.Trim()}
             seen: {now.ElementAtOrDefault(same)?.Trim()}
             If players are to see this: cp out/stories/* tests/Client/Stories/
@@ -39,17 +49,24 @@ public sealed class StoryTests
     public void Each_place_has_its_music_and_who_has_turned_it_off_hears_none()
     {
         using var game = new WholeGame();
-        var heard = new List<string>();
-        foreach (var steps in (string[][])
+        string[] turnMusic =
+            ["tap OnClickOpenMenu2", "tap OnClickOption", "tap TabGame", "tap LobbyOptionPopup.OnClickBGM"];
+        string[][] ways =
         [
-            ["wait Lobby_Root"], ["tap OnClickOpenMenu2", "tap OnClickOption", "tap TabGame", "tap LobbyOptionPopup.OnClickBGM"],
-            ["tap \"Watch the opening\"", "tap MainOpeningMoviePage.OnClickScreen", "tap Skip"], ["restart", "wait Lobby_Root"],
-            ["tap OnClickOpenMenu2", "tap OnClickOption", "tap TabGame", "tap LobbyOptionPopup.OnClickBGM", "key Escape"],
+            ["wait Lobby_Root"],
+            turnMusic,
+            ["tap \"Watch the opening\"", "tap MainOpeningMoviePage.OnClickScreen", "tap Skip"],
+            ["restart", "wait Lobby_Root"],
+            [.. turnMusic, "key Escape"],
             ["tap PLAY", "tap SetOutPanel.OnClickStart", "tap ChapterStageStart.OnClickNext"],
-        ])
+        ];
+        var heard = new List<string>();
+        foreach (var steps in ways)
         {
             Play(steps, game, new());
-            heard.Add(game.World.Do(() => BackgroundMusic.Instance.Object.Get<SoundSource>() is { Mute: false, Volume: > 0 } music ? Path.GetFileNameWithoutExtension(music.Clip?.Name ?? "") : "-"));
+            var music = game.World.Do(() => BackgroundMusic.Instance.Object.Get<SoundSource>());
+            bool isHeard = music is { Mute: false, Volume: > 0 };
+            heard.Add(isHeard ? Path.GetFileNameWithoutExtension(music!.Clip?.Name ?? "") : "-");
         }
         Assert.Equal(["BGM_OUTGAME_LOBBY", "-", "-", "-", "BGM_OUTGAME_LOBBY", "BGM_Ingame_Chapter_1000"], heard);
     }
@@ -59,20 +76,30 @@ public sealed class StoryTests
         var folder = Directory.CreateTempSubdirectory("story").FullName;
         try
         {
-            using IDisposable game = steps[0].StartsWith(AsPlayers, StringComparison.Ordinal) ? Start(folder, steps[0][AsPlayers.Length..]) : new WholeGame();
+            bool isWhole = steps[0].StartsWith(AsPlayers, StringComparison.Ordinal);
+            using IDisposable game = isWhole ? Start(folder, steps[0][AsPlayers.Length..]) : new WholeGame();
             return Play(steps, (IPlayed)game, new());
         }
         finally { Directory.Delete(folder, true); }
     }
 
     /// <summary>The program as players start it, from the title page on, with its server.</summary>
-    private static Session Start(string folder, string options) =>
-        new(StartOptions.Read([.. options.Split(' ', StringSplitOptions.RemoveEmptyEntries), "--lang", "EN", "--date", "2026-12-15T12:00", "--data", folder, "--headless", "--script", "story"]), BuiltContent.Folder(""), _ => { });
+    private static Session Start(string folder, string options)
+    {
+        string[] all =
+        [
+            .. options.Split(' ', StringSplitOptions.RemoveEmptyEntries),
+            "--lang", "EN", "--date", "2026-12-15T12:00", "--data", folder, "--headless", "--script", "story",
+        ];
+        return new(StartOptions.Read(all), BuiltContent.Folder(""), _ => { });
+    }
 
-    /// <summary>What a step brings is awaited, unless the next one is indented: that comes at once, as from a quick hand.</summary>
+    /// <summary>What a step brings is awaited, unless the next one is indented:
+    /// that comes at once, as from a quick hand.</summary>
     private static string Play(string[] steps, IPlayed game, Pace pace)
     {
-        var (text, before) = (new StringBuilder(), new List<Look>());
+        var text = new StringBuilder();
+        var before = new List<Look>();
         foreach (var (i, line) in steps.Index())
         {
             text.Append(line).Append('\n');
@@ -89,8 +116,12 @@ public sealed class StoryTests
                 var player = new ScriptPlayer(script, game, new Hands(game), patience: 8);
                 while (player.Next()) pace.Step(game.World);
             }
-            catch (Exception e) when (e is ScriptException or InvalidOperationException) { return $"{text}{Seen}!! {e.Message}\n"; }
+            catch (Exception e) when (e is ScriptException or InvalidOperationException)
+            {
+                return $"{text}{Seen}!! {e.Message}\n";
+            }
             if (steps.ElementAtOrDefault(i + 1)?.StartsWith(' ') == true) continue;
+
             foreach (var notice in Settle(game, pace)) text.Append($"{Seen}! {notice}\n");
             var now = game.World.Do(() => Look.At(game.World));
             foreach (var change in Look.Compare(before, now)) text.Append(Seen).Append(change).Append('\n');
@@ -109,10 +140,17 @@ public sealed class StoryTests
             pace.Step(game.World);
             if (game.World.AwaitsOutside || game.World.Do(() => NetworkManager.Instance.IsBusy)) still = 0;
             // The monsters' turn takes as long as there are monsters, but for the one that ends a battle.
-            else if (frames++ < 1800 && game.World.Do(() => Battle2._Instance is { _battleState: Battle2.BattleState.ENEMY_TURN })) still = 0;
+            else if (frames++ < 1800 && game.World.Do(IsMonstersTurn)) still = 0;
+
             foreach (var toast in game.World.Root.GetAll<MessageBoxToast>().Where(toast => toast.IsRunning))
-                if (Look.Restless().Replace(string.Join(' ', toast.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text))), "") is var text && !notices.Contains(text)) notices.Add(text);
+            {
+                var words = toast.Object.GetAll<Label>().Where(label => label.IsRunning).Select(label => Markup.Strip(label.Text));
+                var notice = Look.Restless().Replace(string.Join(' ', words), "");
+                if (!notices.Contains(notice)) notices.Add(notice);
+            }
         }
         return notices;
+
+        static bool IsMonstersTurn() => Battle2._Instance is { _battleState: Battle2.BattleState.ENEMY_TURN };
     }
 }

@@ -9,7 +9,8 @@ using Vantor.Tests;
 
 namespace Vantor.Client.Tests;
 
-/// <summary>The whole game without a window, from the title on, and the server's rules beside it. One player plays, with the same luck each time.</summary>
+/// <summary>The whole game without a window, from the title on, and the server's rules beside it.
+/// One player plays, with the same luck each time.</summary>
 public sealed class WholeGame : IPlayed, IDisposable
 {
     private static readonly DateTime Start = new(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc);
@@ -34,7 +35,8 @@ public sealed class WholeGame : IPlayed, IDisposable
             var newPlayer = new NewPlayer(_content, taught: true);
             var players = new PlayerStore(_folder, newPlayer, _time);
             var api = new GameApi(players, _time, _log, broker: null);
-            GameEndpoints.Register(api, players, _content, new() { ContentFolder = BuiltContent.Folder(""), DataFolder = _folder });
+            var options = new GameServerOptions { ContentFolder = BuiltContent.Folder(""), DataFolder = _folder };
+            GameEndpoints.Register(api, players, _content, options);
             var player = newPlayer.Create(1, Start);
             player.Dice = new() { Seed = 7 };
             return (api, player);
@@ -43,21 +45,38 @@ public sealed class WholeGame : IPlayed, IDisposable
     }
 
     /// <summary>It reads tables of its own: the client loads and changes its.</summary>
-    private T AtTheServer<T>(Func<T> work) => Task.Run(() => { Table.Use(_content.Tables); lock (_content) return work(); }).GetAwaiter().GetResult();
+    private T AtTheServer<T>(Func<T> work) => Task.Run(() =>
+    {
+        Table.Use(_content.Tables);
+        lock (_content) return work();
+    }).GetAwaiter().GetResult();
 
     /// <summary>Begins when somebody looks: what is asked of the server before is known at the title.</summary>
     public World World => _world ??= Begin(Start);
 
     private World Begin(DateTime now)
     {
-        var world = new World(new GameClock(now)) { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(_folder) { Zone = TimeZoneInfo.CreateCustomTimeZone("story", new(5, 30, 0), null, null) } };
-        foreach (var (key, value) in (ReadOnlySpan<(string, int)>)[("STRING_PORT", _door.Port), ("PLAY_OPENING_ANI", 1), ("LOCAL_LANGUAGE", world.Device.Preferences.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN))]) world.Device.Preferences.Set(key, value);
-        world.Device.Preferences.Set("FAKE_LOGIN_STRING", "");
+        var zone = TimeZoneInfo.CreateCustomTimeZone("story", new(5, 30, 0), null, null);
+        var world = new World(new GameClock(now))
+        {
+            Assets = new AssetStore(BuiltContent.Folder("")),
+            Device = new Device(_folder) { Zone = zone },
+        };
+        var settings = world.Device.Preferences;
+        settings.Set("STRING_PORT", _door.Port);
+        settings.Set("PLAY_OPENING_ANI", 1);
+        settings.Set("LOCAL_LANGUAGE", settings.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN));
+        settings.Set("FAKE_LOGIN_STRING", "");
         Game.Begin(world);
         while (!Sight.HasView(world, nameof(FakeLogin))) _pace.Step(world);
+
         // Nobody has to prove who he is.
-        world.Device.Preferences.Set("FAKE_LOGIN_STRING", "Local");
-        world.Do(() => { NetworkManager.Instance.Request("outgame/start", new GameStart()); return 0; });
+        settings.Set("FAKE_LOGIN_STRING", "Local");
+        world.Do(() =>
+        {
+            NetworkManager.Instance.Request("outgame/start", new GameStart());
+            return 0;
+        });
         return world;
     }
 
@@ -78,7 +97,11 @@ public sealed class WholeGame : IPlayed, IDisposable
             // Both clocks go on, as if somebody had left the game open.
             var time = JsonDocument.Parse(json!).RootElement.GetProperty("add").Deserialize<TimeSpan>();
             _time.Move(time);
-            World.Do(() => { TimeManager.SetUTCStandard(TimeManager.ToUTCTime(_time.Now)); return 0; });
+            World.Do(() =>
+            {
+                TimeManager.SetUTCStandard(TimeManager.ToUTCTime(_time.Now));
+                return 0;
+            });
             return Task.FromResult("");
         }
         var (status, text) = Answer(path, json ?? "");
@@ -89,13 +112,22 @@ public sealed class WholeGame : IPlayed, IDisposable
     {
         try
         {
-            var endpoint = Endpoints.All.First(known => known.Path.Equals(path, StringComparison.OrdinalIgnoreCase) || known.Path.EndsWith("{id}") && path.StartsWith(known.Path[..^4]));
-            var request = (RequestHeader)JsonSerializer.Deserialize(body.Length == 0 ? "{}" : body, endpoint.Request, MessageJson.Options)!;
+            var endpoint = Endpoints.All.First(known => Fits(known.Path, path));
+            var text = body.Length == 0 ? "{}" : body;
+            var request = (RequestHeader)JsonSerializer.Deserialize(text, endpoint.Request, MessageJson.Options)!;
             _player.Now = _time.Now;
-            return (200, MessageJson.Write(_api.Ask(_player, endpoint.Path, request, path[(path.LastIndexOf('/') + 1)..])));
+            var id = path[(path.LastIndexOf('/') + 1)..];
+            return (200, MessageJson.Write(_api.Ask(_player, endpoint.Path, request, id)));
         }
-        catch (Exception e) { return (400, MessageJson.Write(new ResponseHeader { ResultCode = (e as Refusal)?.Code ?? ProtocolEnum.ResultCode.UnknownException, ErrorMessage = e.Message })); }
+        catch (Exception e)
+        {
+            var code = (e as Refusal)?.Code ?? ProtocolEnum.ResultCode.UnknownException;
+            return (400, MessageJson.Write(new ResponseHeader { ResultCode = code, ErrorMessage = e.Message }));
+        }
     });
+
+    private static bool Fits(string known, string path) =>
+        known.Equals(path, StringComparison.OrdinalIgnoreCase) || known.EndsWith("{id}") && path.StartsWith(known[..^4]);
 
     public void Dispose()
     {
@@ -111,7 +143,8 @@ public sealed class WholeGame : IPlayed, IDisposable
     }
 }
 
-/// <summary>Frames in which time stands still while an answer or a load is awaited, so that a slow machine sees the same story; but not for good.</summary>
+/// <summary>Frames in which time stands still while an answer or a load is awaited,
+/// so that a slow machine sees the same story; but not for good.</summary>
 public sealed class Pace
 {
     private long _awaited;
