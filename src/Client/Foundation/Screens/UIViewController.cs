@@ -103,6 +103,8 @@ public class UIViewController : Component, IPooled
         if (on == _isCovered) return;
         _isCovered = on;
         MoveFocus(on);
+
+        _fading?.Stop();
         if (fades) _fading = Object.FadeTo(on ? 0 : 1, .12f);
         else if (RootCanvasGroup != null) RootCanvasGroup.Alpha = on ? 0 : 1;
     }
