@@ -211,9 +211,10 @@ public sealed partial class UIConsoleDisplay
     [Command("addfullequip", "장비를 추가한다")]
     private void AddFullEquip(string equipmentID) => AddEquipment(equipmentID, row =>
     {
-        var reinforcing = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
-        var transcending = Table.Get<TableTranscendenceLevelSetting>().GetTranscendenceLevelSetting(row.TranscendenceSettingNumber);
-        return (reinforcing?.Max(level => level.EnchantLevel) ?? 1, transcending?.Max(level => level.TranscendenceLevel) ?? 0);
+        var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
+        var stars = Table.Get<TableTranscendenceLevelSetting>()
+            .GetTranscendenceLevelSetting(row.TranscendenceSettingNumber);
+        return (levels?.Max(level => level.EnchantLevel) ?? 1, stars?.Max(star => star.TranscendenceLevel) ?? 0);
     });
 
     private void AddEquipment(string ids, Func<EquipmentData, (int Reinforced, int Transcended)> levels)

@@ -7,13 +7,16 @@ public static partial class util
 {
     public static SkillData? GetSkill(string Id) => Table.Get<TableSkill>().GetData(Id);
     public static MonsterData? GetMonster(string Id) => Table.Get<TableMonster>().GetData(Id);
-    public static Skill_DetailInfo? GetDetailSkill(string skillId, int grade) => Table.Get<TableSkill>().GetDetail(skillId, grade);
+
+    public static Skill_DetailInfo? GetDetailSkill(string skillId, int grade) =>
+        Table.Get<TableSkill>().GetDetail(skillId, grade);
 
     public static SkillData? GetSkill_byType(int type) => Table.Get<TableSkill>().GetSkill_byType(type);
     public static SkillData[] GetSkillIds() => [.. Table.Get<TableSkill>().GetRows()];
     public static EquipmentProbData? GetEquipmentProbValue(int id) => Table.Get<TableEquipmentProb>().GetEquipmentPrb(id);
 
     public static int[] GetGradeChangeLevel(string? cell) => CharacterCards.GetGradeChangeLevel(cell ?? "");
+
     public static int GetSkillGrade(string skillId, UserCharacter character, int settingLevel = -1) =>
         character.GetSkillGrade(skillId, settingLevel);
 

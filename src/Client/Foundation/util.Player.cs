@@ -36,6 +36,7 @@ public static partial class util
 
     // The same question by other names.
     public static bool EnoughItems(ItemForm item) => Player.CanPay(item);
+
     public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None) =>
         Player.Holds(type, id, value) || Refuse(type, id, messageType);
 

@@ -8,6 +8,7 @@ namespace Vantor.Client;
 public static partial class util
 {
     public static string ToCurrency(long number) => StringHelper.GetStringThousandMarking(number);
+
     /// <summary>A whole number with its thousands marked; any other text as it is.</summary>
     public static string ToCurrency(string text) =>
         long.TryParse(text, CultureInfo.InvariantCulture, out var number) ? ToCurrency(number) : text;

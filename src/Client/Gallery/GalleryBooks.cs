@@ -102,6 +102,7 @@ public sealed class GalleryMonsters : GalleryBook<MonsterData>
 public sealed class GallerySnacks : GalleryBook<InstanceBuffData>
 {
     protected override List<InstanceBuffData> Rows => Table.Get<TableInstanceBuff>().GetRows();
+
     protected override void Show(InstanceBuffData row, GalleryEntry entry) =>
         entry.Show(row.Name, StringHelper.GetInstanceBuffDesc(row), Picture("Atlas_InstanceBuff", row.Resources));
 }

@@ -19,7 +19,12 @@ public sealed class GallerySounds : Component
             button.Get<Button>()!.Clicked = () =>
             {
                 if (World.Assets.Get<SoundClip>(address) is not { } clip) return;
-                if (!address.StartsWith("BGM", StringComparison.Ordinal)) { music.PlayOneShot(clip); return; }
+                if (!address.StartsWith("BGM", StringComparison.Ordinal))
+                {
+                    music.PlayOneShot(clip);
+                    return;
+                }
+
                 bool again = music.Clip == clip && music.IsPlaying;
                 music.Stop();
                 music.Clip = clip;

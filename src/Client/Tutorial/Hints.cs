@@ -24,7 +24,8 @@ public sealed class TutorialFingerFocus : Component
 
     public void Setup(FingerFocusData data, UIViewController targetRoot)
     {
-        (_data, _targetRoot) = (data, targetRoot);
+        _data = data;
+        _targetRoot = targetRoot;
         Hide();
     }
 

@@ -93,7 +93,11 @@ public sealed class Tutorial_23_BattleClear : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_22_EquipmentCard")]
 public sealed class Tutorial_22_EquipmentCard : TutorialBase
 {
-    public override void Setup() { base.Setup(); Clear(); }
+    public override void Setup()
+    {
+        base.Setup();
+        Clear();
+    }
 
     public void OnEquipmentCard() => _ = OpenPieces();
 

@@ -89,6 +89,7 @@ public abstract class TutorialBase : UIBasePopup
 
     protected void Clear() => Clear(IdOf(GetType()));
     protected void ClearIfNew() { if (!IsDone(IdOf(GetType()))) Clear(); }
+
     public static void Clear(string id) =>
         NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = id });
 

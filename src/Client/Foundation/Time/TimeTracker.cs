@@ -117,6 +117,7 @@ public sealed class Timer : Component
     public float SpentSeconds => _start is { } start
         ? (float)Math.Max(0, (Now - start).TotalSeconds)
         : (float)(World.Clock.RealTime - _shownAt);
+
     public bool IsSetStartTime => _start != null;
     public DateTime GetStartTimeUtc() => _start ?? DateTime.MaxValue;
 
