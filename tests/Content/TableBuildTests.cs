@@ -163,7 +163,7 @@ public sealed class TableBuildTests : IDisposable
         ("tables/zz/new-player",
         [
             ("items: [{type: 토콘, id: polish, count: 1}]", "there is no \"토콘\""),
-            ("glod: 500", "can't read \"glod: 500\""),
+            ("glod: 500", "can't read this glod: 500"),
         ]),
         ("tables/zz/encounters.more",
         [

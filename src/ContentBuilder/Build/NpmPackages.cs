@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace Vantor.ContentBuilder.Build;
 
-/// <summary>The fonts and icons of others that content/package.json names, fetched when they are missing or another version is wanted.</summary>
+/// <summary>Fetches the fonts and icons of others that content/package.json names, when one is missing or has another version.</summary>
 internal static class NpmPackages
 {
     public static void Fetch(Workshop shop)

@@ -18,7 +18,7 @@ public interface IContentKind
     void Build(Workshop shop);
 }
 
-/// <summary>What every kind of content is made in: the folders, the list of problems, and <see cref="Make"/>, which works only when something changed.</summary>
+/// <summary>What every kind of content is made in: the folders, the problems, and <see cref="Make"/>, which works only when something changed.</summary>
 public sealed class Workshop(string source, string output)
 {
     private readonly ConcurrentDictionary<Problem, bool> _problems = [];   // several kinds may read the same file
@@ -58,7 +58,8 @@ public sealed class Workshop(string source, string output)
     public IEnumerable<string> Sources(string folder, string pattern)
     {
         var path = Path.Combine(Source, folder);
-        return Directory.Exists(path) ? Directory.EnumerateFiles(path, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal) : [];
+        if (!Directory.Exists(path)) return [];
+        return Directory.EnumerateFiles(path, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal);
     }
 
     /// <summary>Every source, for who compares anything with anything.</summary>
@@ -106,7 +107,7 @@ public sealed class Workshop(string source, string output)
             File.WriteAllText(done, "");
         });
 
-    /// <summary>Takes away what an earlier build has made and no source makes any more: the game would go on showing it, and nobody hear that it is gone.</summary>
+    /// <summary>Takes away what an earlier build has made and no source makes any more: the game would go on showing it.</summary>
     public void Sweep()
     {
         var stamps = Path.Combine(Output, ".stamps");

@@ -36,12 +36,17 @@ public static class FreeYaml
                 break;
 
             case YamlScalarNode scalar:
-                bool isPlain = scalar.Style == ScalarStyle.Plain;
-                if (isPlain && scalar.Value is "true" or "false") json.WriteBooleanValue(scalar.Value == "true");
-                else if (isPlain && decimal.TryParse(scalar.Value, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)) json.WriteNumberValue(number);
+                if (scalar.Style == ScalarStyle.Plain) WritePlain(json, scalar.Value);
                 else json.WriteStringValue(scalar.Value);
                 break;
         }
+    }
+
+    private static void WritePlain(Utf8JsonWriter json, string? text)
+    {
+        if (text is "true" or "false") json.WriteBooleanValue(text == "true");
+        else if (decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)) json.WriteNumberValue(number);
+        else json.WriteStringValue(text);
     }
 
     /// <summary>Every value with the names of the maps above it, such as "equipment/id"; lists do not count.</summary>

@@ -73,7 +73,8 @@ public sealed class RowClass
         if (!_members.TryGetValue(cell.Column, out var member)) return "the game knows no such column";
 
         string text = cell.Text;
-        if (member.Words is { } words) return words.Contains(text) ? null : $"there is no \"{text}\" here{Spelling.Suggest(text, words)}";
+        if (member.Words is { } words)
+            return words.Contains(text) ? null : $"there is no \"{text}\" here{Spelling.Suggest(text, words)}";
         if (member.IsTime)
         {
             bool isNone = member.Type == typeof(string) && text is "" or "-1";
@@ -83,7 +84,8 @@ public sealed class RowClass
         if (!member.IsNumber) return null;
 
         bool isWhole = member.Type != typeof(float);
-        if (ReadNumber(text, isWhole) is not { } number) return $"\"{text}\" is no {(isWhole ? "whole number of at most 2147483647" : "number")}";
+        if (ReadNumber(text, isWhole) is not { } number)
+            return $"\"{text}\" is no {(isWhole ? "whole number of at most 2147483647" : "number")}";
 
         var takes = member.Takes ?? FromZero;
         return takes.Fits(number) ? null : $"{text} is not {takes}";
@@ -113,8 +115,9 @@ public sealed class RowClass
 
     private static double? ReadNumber(string text, bool isWhole)
     {
-        if (isWhole) return int.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out int whole) ? whole : null;
-        return double.TryParse(text, NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint, CultureInfo.InvariantCulture, out double number) ? number : null;
+        var form = isWhole ? NumberStyles.AllowLeadingSign : NumberStyles.AllowLeadingSign | NumberStyles.AllowDecimalPoint;
+        if (!double.TryParse(text, form, CultureInfo.InvariantCulture, out double number)) return null;
+        return isWhole && Math.Abs(number) > int.MaxValue ? null : number;
     }
 
     // The game takes other forms too, but reads 01.12.2026 as the 12th of January.

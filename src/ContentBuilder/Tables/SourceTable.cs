@@ -19,7 +19,8 @@ public sealed class SourceRow(string file, int line, IEnumerable<SourceCell> cel
     public string this[string column] => Cell(column)?.Text ?? "";
 
     /// <summary>The same row with other texts in its cells.</summary>
-    public SourceRow WithTexts(Func<string, string> change) => new(file, line, Cells.Select(cell => cell with { Text = change(cell.Text) }));
+    public SourceRow WithTexts(Func<string, string> change) =>
+        new(file, line, Cells.Select(cell => cell with { Text = change(cell.Text) }));
 }
 
 /// <summary>The rows that become one JSON file of the table archive, gathered from all source files of that name.</summary>

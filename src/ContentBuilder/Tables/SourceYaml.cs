@@ -58,7 +58,8 @@ internal static class SourceYaml
             var parser = new Parser(new StringReader(text));
             while (parser.MoveNext())
             {
-                if (parser.Current is MappingStart { Style: MappingStyle.Flow } or SequenceStart { Style: SequenceStyle.Flow }) open.Push(parser.Current.Start);
+                bool begins = parser.Current is MappingStart { Style: MappingStyle.Flow } or SequenceStart { Style: SequenceStyle.Flow };
+                if (begins) open.Push(parser.Current!.Start);
                 if (parser.Current is MappingEnd or SequenceEnd) open.TryPop(out _);
             }
         }

@@ -34,8 +34,9 @@ public sealed class TableKind : IContentKind
         foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, name), bytes);
 
         // The first archive holds everything, since a client that plays against its own machine fetches no other.
+        var missions = files.Where(file => file.Key.Contains("Mission", StringComparison.Ordinal));
         Pack(Path.Combine(folder, "table_data.zip"), files);
-        Pack(Path.Combine(folder, "table_mission_data.zip"), files.Where(file => file.Key.Contains("Mission", StringComparison.Ordinal)));
+        Pack(Path.Combine(folder, "table_mission_data.zip"), missions);
     });
 
     private static void WriteTexts(Utf8JsonWriter json, List<Sheet> texts)

@@ -12,9 +12,9 @@ public static class Texts
 
     public static List<Sheet> Read(Workshop shop)
     {
-        var files = shop.Sources("texts", "*.yaml").Select(file => (Name: Path.GetFileNameWithoutExtension(file), Rows: ReadFile(shop, file))).ToList();
-        var byKey = ByKey(files.SelectMany(file => file.Rows).Where(row => row.Cell("like") == null));
-        return [.. files.Select(file => new Sheet(file.Name, [.. file.Rows.Select(row => Follow(shop, row, byKey))]))];
+        var files = shop.Sources("texts", "*.yaml").ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => ReadFile(shop, file));
+        var byKey = ByKey(files.Values.SelectMany(rows => rows).Where(row => row.Cell("like") == null));
+        return [.. files.Select(file => new Sheet(file.Key, file.Value.ConvertAll(row => Follow(shop, row, byKey))))];
     }
 
     /// <summary>An enhanced card without texts of its own is called like its base with a "+" and says the same.</summary>
@@ -22,7 +22,8 @@ public static class Texts
     {
         var byKey = ByKey(texts.SelectMany(sheet => sheet.Rows));
         var added = new List<SourceRow>();
-        foreach (var card in tables.Where(sheet => sheet.Name.StartsWith("Skill", StringComparison.Ordinal)).SelectMany(sheet => sheet.Rows))
+        var cards = tables.Where(sheet => sheet.Name.StartsWith("Skill", StringComparison.Ordinal)).SelectMany(sheet => sheet.Rows);
+        foreach (var card in cards)
         {
             if (card["EnchantID"].Length == 0) continue;
             Add("스킬이름_", card, "+");
@@ -34,7 +35,8 @@ public static class Texts
         {
             string key = start + card["EnchantID"];
             if (byKey.ContainsKey(key) || !byKey.TryGetValue(start + card["Id"], out var plain)) return;
-            added.Add(new(plain.File, plain.Line, plain.Cells.Select(cell => cell with { Text = cell.Column == "Id" ? key : cell.Text + mark })));
+            var cells = plain.Cells.Select(cell => cell with { Text = cell.Column == "Id" ? key : cell.Text + mark });
+            added.Add(new(plain.File, plain.Line, cells));
         }
     }
 
@@ -81,8 +83,11 @@ public static class Texts
         if (keys.Length == 1) return [new(file, id.Line, [id, .. texts])];
 
         foreach (var text in texts)
-            if (text.Column != "like" && text.Text.Split(Bar).Length != keys.Length)
-                shop.Report(file, text.Line, text.Position, $"{text.Column}: {keys.Length} keys need {keys.Length} texts with \"{Bar}\" between them");
+        {
+            if (text.Column == "like" || text.Text.Split(Bar).Length == keys.Length) continue;
+            shop.Report(file, text.Line, text.Position,
+                $"{text.Column}: {keys.Length} keys need {keys.Length} texts with \"{Bar}\" between them");
+        }
         return keys.Select((key, i) => new SourceRow(file, id.Line, [id with { Text = key }, .. texts.Select(text => Half(text, i))]));
     }
 

@@ -12,13 +12,29 @@ internal static class LookRules
     public static void Read(Workshop shop)
     {
         string theme = Path.Combine(shop.Source, "look", "theme.json");
-        try { Theme.Read(theme); }
-        catch (JsonException e) { shop.Report(theme, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1, "this is no JSON", isUnread: true); }
-        catch (InvalidDataException e) { shop.Report(theme, LineOf(theme, $"\"{e.Message.Split('\'')[^2]}\""), 1, e.Message, isUnread: true); }
+        try
+        {
+            Theme.Read(theme);
+        }
+        catch (JsonException e)
+        {
+            shop.Report(theme, (int)(e.LineNumber ?? 0) + 1, (int)(e.BytePositionInLine ?? 0) + 1, "this is no JSON", isUnread: true);
+        }
+        catch (InvalidDataException e)
+        {
+            string name = e.Message.Split('\'')[^2];
+            shop.Report(theme, LineOf(theme, $"\"{name}\""), 1, e.Message, isUnread: true);
+        }
 
         string styles = Path.Combine(shop.Source, "look", "styles.xml");
-        try { XDocument.Load(styles); }
-        catch (XmlException e) { shop.Report(styles, e.LineNumber, e.LinePosition, e.Message, isUnread: true); }
+        try
+        {
+            XDocument.Load(styles);
+        }
+        catch (XmlException e)
+        {
+            shop.Report(styles, e.LineNumber, e.LinePosition, e.Message, isUnread: true);
+        }
     }
 
     private static int LineOf(string file, string words) =>

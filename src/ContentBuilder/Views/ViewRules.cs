@@ -31,13 +31,16 @@ public static class ViewRules
     {
         foreach (var twins in views.GroupBy(view => Path.GetFileName(view.Key)))
         {
-            foreach (var twin in twins.Skip(1)) twin.Report(twin.Root, $"'{twins.First().Key}' has the same name; views need names of their own");
+            foreach (var twin in twins.Skip(1))
+                twin.Report(twin.Root, $"'{twins.First().Key}' has the same name; views need names of their own");
         }
 
         foreach (var screen in typeof(UIManager).Assembly.GetTypes())
         {
-            if (!screen.IsDefined(typeof(UIResourceKeyAttribute), inherit: false) || UIResourceKeyAttribute.Of(screen) is not { } key) continue;
-            if (!views.Exists(view => view.Key == key)) shop.Report($"content/views/{key}.xml", 1, 1, $"{screen.Name} opens this view, which is missing");
+            if (!screen.IsDefined(typeof(UIResourceKeyAttribute), inherit: false)) continue;
+            var key = UIResourceKeyAttribute.Of(screen);
+            if (key != null && !views.Exists(view => view.Key == key))
+                shop.Report($"content/views/{key}.xml", 1, 1, $"{screen.Name} opens this view, which is missing");
         }
     }
 
@@ -81,7 +84,8 @@ public static class ViewRules
                 if (!isElement || isOfCode || field.GetValue(component) != null) continue;
 
                 bool isNeeded = nullability.Create(field).WriteState == NullabilityState.NotNull;
-                if (isNeeded && !view.Text.Contains(field.Name)) view.Report(view.Root, $"nothing here is the {field.Name} that {type.Name} needs");
+                if (isNeeded && !view.Text.Contains(field.Name))
+                    view.Report(view.Root, $"nothing here is the {field.Name} that {type.Name} needs");
             }
         }
     }
@@ -98,10 +102,13 @@ public static class ViewRules
             if (Lacks(name.Text) is { } problem) name.Report(problem);
         }
 
-        foreach (var play in views.SelectMany(view => view.Root.Descendants("Event").Select(e => (View: view, Event: e))))
+        foreach (var view in views)
         {
-            bool isSound = (string?)play.Event.Attribute("call") is "PlayFX" or "PlayByCall";
-            if (isSound && play.Event.Attribute("text") is { } sound && Lacks(sound.Value) is { } problem) play.View.Report(sound, problem);
+            var played = view.Root.Descendants("Event").Where(e => (string?)e.Attribute("call") is "PlayFX" or "PlayByCall");
+            foreach (var sound in played.Attributes("text"))
+            {
+                if (Lacks(sound.Value) is { } problem) view.Report(sound, problem);
+            }
         }
 
         string? Lacks(string name) =>

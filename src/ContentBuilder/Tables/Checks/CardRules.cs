@@ -66,8 +66,9 @@ public static class CardRules
             {
                 bool isAttack = CardAttacks.Of(effect, default, numbers) != null;
                 bool hitsOthers = CardAttacks.Aim(card.Targets, i) is { TargetType: not (TargetType.Self or TargetType.Player) };
-                if (isAttack && !hitsOthers)
-                    content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit whoever plays it: 대상 is missing, or wrong");
+                if (!isAttack || hitsOthers) continue;
+                var name = EnumUtil.GetDescription(effect.EffectType);
+                content.Report(cell, $"{name} would hit whoever plays it: 대상 is missing, or wrong");
             }
         }
     }

@@ -37,7 +37,8 @@ public sealed class Content
 
     /// <summary>What the rows of this class hold in a column, for ids that other tables name.</summary>
     public HashSet<string> Ids<T>(string column = "Id") => Ids(typeof(T), column);
-    public HashSet<string> Ids(Type type, string column = "Id") => _ids.GetOrAdd((type, column), _ => [.. Rows(type).Select(row => row[column])]);
+    public HashSet<string> Ids(Type type, string column = "Id") =>
+        _ids.GetOrAdd((type, column), _ => [.. Rows(type).Select(row => row[column])]);
 
     // ---- cells ----
 

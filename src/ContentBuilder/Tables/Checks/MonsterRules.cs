@@ -19,7 +19,8 @@ public static class MonsterRules
         const int LongBattle = 60;
         foreach (var monster in content.Rows<MonsterData>())
         {
-            if (monster["Behavior"].Length == 0) content.Report(monster, "its Behavior is missing: it would stand there and do nothing");
+            if (monster["Behavior"].Length == 0)
+                content.Report(monster, "its Behavior is missing: it would stand there and do nothing");
             if (Content.Read(monster.Cell("Behavior"), DslUtil.ReadEnemyBehaviour) is not { } habits) continue;
 
             for (int turn = 1; turn <= LongBattle; turn++)
@@ -59,7 +60,8 @@ public static class MonsterRules
             }
             foreach (var condition in habit.Conditions)
             {
-                var problem = BattleWords.Problem(condition.EnemyBehaviourConditionType, condition.Conditions, BattleWords.MonsterConditions, ids);
+                var (type, arguments) = (condition.EnemyBehaviourConditionType, condition.Conditions);
+                var problem = BattleWords.Problem(type, arguments, BattleWords.MonsterConditions, ids);
                 if (problem != null) content.Report(cell, problem);
             }
         }
@@ -73,7 +75,8 @@ public static class MonsterRules
     internal static string? UnseenBuff(Content content, SkillEffect effect)
     {
         bool isBuff = effect.EffectType is EffectType.Buff or EffectType.MyBuff && effect.Effects.Count > 0;
-        if (isBuff && !content.Ids<BuffData>().Contains(effect.Effects[0])) return $"the buff {effect.Effects[0]} has no row in Buff: nobody would see it";
+        if (isBuff && !content.Ids<BuffData>().Contains(effect.Effects[0]))
+            return $"the buff {effect.Effects[0]} has no row in Buff: nobody would see it";
 
         var inner = effect.Alternatives.SelectMany(one => one);
         return inner.Select(one => UnseenBuff(content, one)).FirstOrDefault(problem => problem != null);
@@ -104,7 +107,8 @@ public static class MonsterRules
             foreach (var id in told) content.Expect(cell, id, content.Ids<IntentionData>());
 
             if (told.Length > 2) content.Report(cell, $"there is room for two intentions, not for {intention}");
-            if (told.Length == 2) content.Expect(cell, $"의도설명_{told[0]}_COMPLEX", content.Texts.Keys, "text ");   // says the first of two
+            string firstOfTwo = $"의도설명_{told[0]}_COMPLEX";
+            if (told.Length == 2) content.Expect(cell, firstOfTwo, content.Texts.Keys, "text ");
 
             bool tellsAttack = told.Any(id => types[id].Any(type => type is "공격" or "연속공격"));
             bool keepsSecret = told.Any(id => types[id].Contains("기타"));

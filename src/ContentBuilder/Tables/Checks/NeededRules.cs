@@ -28,7 +28,8 @@ public static class NeededRules
         foreach (var box in content.Rows<CommonSelectBoxSettingData>())
         {
             int choices = content.Rows<SelectBoxProbData>().Count(choice => choice["ID"] == box["ID"]);
-            if (choices < DslUtil.Number(box["SelectCount"])) content.Report(box, "SelectCount", $"one has to take more than the {choices} that there are");
+            if (choices < DslUtil.Number(box["SelectCount"]))
+                content.Report(box, "SelectCount", $"one has to take more than the {choices} that there are");
         }
     }
 
@@ -43,7 +44,8 @@ public static class NeededRules
                 "이메일" => typeof(EventMailRewardData),
                 _ => null,
             };
-            if (more != null && !content.Ids(more).Contains(live["Id"])) content.Report(live, $"{more.Name} has no row for the event {live["Id"]}");
+            if (more != null && !content.Ids(more).Contains(live["Id"]))
+                content.Report(live, $"{more.Name} has no row for the event {live["Id"]}");
         }
 
         foreach (var wheel in content.Rows<RouletteData>())
@@ -82,7 +84,7 @@ public static class NeededRules
     [
         (typeof(GlobalData), "Id", ["3", "4", "5", "6", "7", "9", "10", "12", "13", "14", "15", "16", "17", "18"]),
         (typeof(KeyValueData), "Id", ["LocalPushGameQuit", "LocalPushDailyGiftTime"]),
-        (typeof(KeyValueData), "Id", ["PromoteMark_1", "PromoteMark_2", "PromoteMark_3", "PromoteMark_4", "PromoteMark_5", "PromoteMark_6"]),
+        (typeof(KeyValueData), "Id", [.. Numbers(1, 6).Select(i => "PromoteMark_" + i)]),
         (typeof(ContentsUnlockData), "Id", Numbers(1, 19)),
         (typeof(LobbyInfoData), "Id", ["4", "5", "7", "9", "10", "11", "12", "13", "14"]),
         (typeof(ChapterCommonInfoData), "Id", ["1", "2"]),
@@ -110,8 +112,10 @@ public static class NeededRules
         {
             var missing = ids.Except(content.Ids(type, column)).ToList();
             var first = content.Rows(type).FirstOrDefault();
-            if (first == null) content.Shop.Report("content/tables", 1, 1, $"no sheet gives rows for {type.Name}, which the game asks for");
-            else if (missing.Count > 0) content.Report(first, $"{type.Name} lacks {column} {string.Join(", ", missing)}, which the game asks for");
+            if (first == null)
+                content.Shop.Report("content/tables", 1, 1, $"no sheet gives rows for {type.Name}, which the game asks for");
+            else if (missing.Count > 0)
+                content.Report(first, $"the game asks for rows with {column} {string.Join(", ", missing)}, and there are none");
         }
     }
 }

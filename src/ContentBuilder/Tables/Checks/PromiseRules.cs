@@ -14,10 +14,13 @@ public static class PromiseRules
             var given = Content.Read(row.Cell(shown.Reward), DslUtil.ReadItemForm) ?? [];
             foreach (var view in Content.Read(cell, DslUtil.ReadViewForm) ?? [])
             {
-                long count = given.Where(item => item.itemType == view.itemType && item.itemId == view.itemId).Sum(item => item.itemValue);
+                var same = given.Where(item => item.itemType == view.itemType && item.itemId == view.itemId);
+                long count = same.Sum(item => item.itemValue);
                 bool isWithin = count >= view.itemMin && count <= view.itemMax;
                 if (count > 0 && (count == view.itemValue || isWithin)) continue;
-                content.Report(cell, $"{shown.Reward} gives {count} of {EnumUtil.GetDescription(view.itemType)} {view.itemId}, and not what is shown");
+
+                string name = $"{EnumUtil.GetDescription(view.itemType)} {view.itemId}";
+                content.Report(cell, $"{shown.Reward} gives {count} of {name}, and not what is shown");
             }
         }
     }

@@ -25,7 +25,8 @@ public static class ReferenceRules
 
     public static void OtherSheets(Content content)
     {
-        foreach (var (_, _, cell, names) in content.CellsThat<NamesSheetAttribute>()) ExpectSheet(content, cell, names.Start + cell.Text);
+        foreach (var (_, _, cell, names) in content.CellsThat<NamesSheetAttribute>())
+            ExpectSheet(content, cell, names.Start + cell.Text);
     }
 
     public static void Items(Content content)
@@ -45,7 +46,7 @@ public static class ReferenceRules
         {
             ExpectItem(content, cell, item.itemType, item.itemId);
             if (item.itemValue < 1)
-                content.Report(cell, $"an amount of {item.itemValue} can be neither given nor taken; \"-1\" in place of the items says none");
+                content.Report(cell, $"an amount of {item.itemValue} can't be given or taken; \"-1\" in place of the items says none");
         }
     }
 
@@ -76,7 +77,10 @@ public static class ReferenceRules
         {
             if (Content.Read(cell, DslUtil.ReadStageRewardInfo) is not { } rewards) continue;
 
-            string?[] ads = [rewards.StartPointAd, rewards.VendingMachineAd, rewards.EventSkipAd, rewards.RestAreaAd, rewards.RestartAd];
+            string?[] ads =
+            [
+                rewards.StartPointAd, rewards.VendingMachineAd, rewards.EventSkipAd, rewards.RestAreaAd, rewards.RestartAd,
+            ];
             foreach (var ad in ads) content.Expect(cell, ad, content.Ids<IngameAdSettingData>());
 
             int?[] snacks = [rewards.StartPointBuff, rewards.Normal?.InstanceBuffProb, rewards.Elite?.InstanceBuffProb];
@@ -92,11 +96,15 @@ public static class ReferenceRules
         foreach (var cell in content.Cells<ChapterCommonInfoData>("Open_Condition"))
         {
             if (Content.Read(cell, DslUtil.ReadOpenCondition) is not { } condition) continue;
-            foreach (var chapter in condition.NeedClearChapters.Split('\n')) content.Expect(cell, chapter, content.Ids<ChapterCommonInfoData>());
+            foreach (var chapter in condition.NeedClearChapters.Split('\n'))
+                content.Expect(cell, chapter, content.Ids<ChapterCommonInfoData>());
             if (condition.UserLevel > 0) content.Expect(cell, $"{condition.UserLevel}", content.Ids<UserLevelData>("Level"));
         }
 
-        var races = content.Rows<ChapterCommonInfoData>().Where(chapter => chapter["ChapterState"] == "멀티").Select(chapter => chapter["Id"]).ToHashSet();
+        var races = content.Rows<ChapterCommonInfoData>()
+            .Where(chapter => chapter["ChapterState"] == "멀티")
+            .Select(chapter => chapter["Id"])
+            .ToHashSet();
         foreach (var cell in content.Cells<CommonMultiPlayInfoData>("ChapterID").Concat(content.Cells<CommonRiftInfo>("ChapterID")))
         {
             foreach (var road in Content.Read(cell, DslUtil.ReadChapterForm) ?? [])
@@ -121,13 +129,14 @@ public static class ReferenceRules
     {
         foreach (var piece in content.Rows<EquipmentData>())
         {
-            var steps = content.Sheet($"TranscendenceLevelSetting_{piece["TranscendenceSettingNumber"]}")?.Rows.Select(row => row["TranscendenceLevel"]).ToList();
+            var steps = content.Sheet($"TranscendenceLevelSetting_{piece["TranscendenceSettingNumber"]}");
             for (int step = 1; step <= 5; step++)
             {
                 var cell = piece.Cell($"Transcendence_{step}");
                 if (cell == null || Content.Read(cell, DslUtil.ReadTranscendenceValue) is not { } adds) continue;
                 content.Expect(cell, adds.SkillCard, content.Ids<SkillData>());
-                if (steps?.Contains($"{step}") == false) content.Report(cell, $"its TranscendenceLevelSetting has no step {step}");
+                if (steps != null && !steps.Rows.Exists(row => row["TranscendenceLevel"] == $"{step}"))
+                    content.Report(cell, $"{steps.Name} has no step {step}");
             }
         }
     }

@@ -17,14 +17,14 @@ public static class ServerFileRules
     /// <summary>A source that nobody reads was named wrongly.</summary>
     public static void Names(Content content)
     {
-        foreach (var file in In("texts"))
+        foreach (var file in Written("texts"))
         {
             bool isRead = Path.GetExtension(file) == ".yaml" || Path.GetFileName(file) == "names.csv";
             if (!isRead) Report(file, "nobody reads this file: texts end with .yaml");
         }
 
         var own = new HashSet<string>();
-        foreach (var file in In("tables"))
+        foreach (var file in Written("tables"))
         {
             string name = Sheets.SheetName(file);
             if (Path.GetExtension(file) is not (".yaml" or ".csv"))
@@ -36,7 +36,8 @@ public static class ServerFileRules
         }
 
         // What editors and systems leave beside the others is no source.
-        IEnumerable<string> In(string folder) => content.Shop.Sources(folder, "*.*").Where(file => Path.GetFileName(file)[0] != '.' && !file.EndsWith('~'));
+        IEnumerable<string> Written(string folder) => content.Shop.Sources(folder, "*.*")
+            .Where(file => Path.GetFileName(file)[0] != '.' && !file.EndsWith('~'));
         void Report(string file, string problem) => content.Shop.Report(file, 1, 1, problem);
     }
 
@@ -51,7 +52,8 @@ public static class ServerFileRules
     {
         foreach (var file in content.Shop.Sources("tables", "*.yaml").Where(Sheets.IsFree))
         {
-            if (!Files.TryGetValue(Sheets.SheetName(file), out var type) || SourceYaml.Read(content.Shop, file) is not { } root) continue;
+            if (!Files.TryGetValue(Sheets.SheetName(file), out var type)) continue;
+            if (SourceYaml.Read(content.Shop, file) is not { } root) continue;
             try
             {
                 var read = JsonSerializer.Deserialize(TableKind.Write(json => FreeYaml.Write(json, root)), type, Strict);
@@ -63,7 +65,7 @@ public static class ServerFileRules
             catch (JsonException e)
             {
                 var (name, node) = Find(root, e.Path ?? "");
-                Report(node, node is YamlScalarNode value ? $"the server can't read \"{name}: {value}\" here" : $"the server can't read this {name}: {e.Message}");
+                Report(node, $"the server can't read this {name}: {(node is YamlScalarNode value ? value : e.Message)}");
             }
 
             void Report(YamlNode at, string problem) => content.Shop.Report(file, (int)at.Start.Line, (int)at.Start.Column, problem);
@@ -74,10 +76,13 @@ public static class ServerFileRules
     {
         const int MostMonsters = 3;
         if (road.Stages < 1) return "a road has at least one stage";
-        if (road.Early.Count == 0 || road.Late.Count == 0 || road.Elite.Count == 0) return "early, late and elite need somebody to meet";
+
+        bool isEmpty = road.Early.Count == 0 || road.Late.Count == 0 || road.Elite.Count == 0;
+        if (isEmpty) return "early, late and elite need somebody to meet";
 
         var companies = road.Early.Concat(road.Late).Concat(road.Elite).Append(road.Boss);
-        return companies.All(company => company.Count is >= 1 and <= MostMonsters) ? null : $"a battle has room for 1 to {MostMonsters}";
+        bool fits = companies.All(company => company.Count is >= 1 and <= MostMonsters);
+        return fits ? null : $"a battle has room for 1 to {MostMonsters}";
     }
 
     /// <summary>What stands at a place such as $[2].early[0], and its name.</summary>
@@ -96,12 +101,12 @@ public static class ServerFileRules
     {
         var values = content.Shop.Sources("tables", "*.yaml")
             .Where(Sheets.IsFree)
-            .SelectMany(file => FreeYaml.Values(content.Shop, file).Select(value => (File: Sheets.SheetName(file), value.Path, Cell: value.Value)))
+            .SelectMany(file => FreeYaml.Values(content.Shop, file))
             .ToList();
 
-        foreach (var (file, path, cell) in values)
+        foreach (var (path, cell) in values)
         {
-            HashSet<string>? known = (file, path) switch
+            HashSet<string>? known = (Sheets.SheetName(cell.File), path) switch
             {
                 ("encounters", "early" or "late" or "elite" or "boss") => content.Ids<MonsterData>(),
                 ("encounters", "stories") => content.Ids<EventCommonSettingsData>(),
@@ -127,6 +132,6 @@ public static class ServerFileRules
                 content.Report(chapter, "ChapterGroup", $"encounters.yaml has no group {chapter["ChapterGroup"]}");
         }
 
-        HashSet<string> In(string path) => [.. values.Where(value => value.Path == path).Select(value => value.Cell.Text)];
+        HashSet<string> In(string path) => [.. values.Where(value => value.Path == path).Select(value => value.Value.Text)];
     }
 }

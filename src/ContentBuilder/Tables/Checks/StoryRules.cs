@@ -27,11 +27,13 @@ public static class StoryRules
             if (Content.Read(cell, DslUtil.ReadButtonEventSetting) is not { } choice) continue;
             foreach (var action in choice.Actions)
             {
-                if (BattleWords.Problem(action.Type, [.. action.Options], StoryWords.Actions, ids) is { } problem) content.Report(cell, problem);
+                var problem = BattleWords.Problem(action.Type, [.. action.Options], StoryWords.Actions, ids);
+                if (problem != null) content.Report(cell, problem);
             }
             foreach (var condition in choice.EventConditions)
             {
-                if (BattleWords.Problem(condition.Type, [.. condition.Options], StoryWords.Conditions, ids) is { } problem) content.Report(cell, problem);
+                var problem = BattleWords.Problem(condition.Type, [.. condition.Options], StoryWords.Conditions, ids);
+                if (problem != null) content.Report(cell, problem);
             }
         }
     }

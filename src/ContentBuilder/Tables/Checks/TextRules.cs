@@ -21,7 +21,8 @@ public static partial class TextRules
             }
             foreach (var cell in text.Cells)
             {
-                if (cell.Column != "Id" && !Texts.Languages.Contains(cell.Column)) content.Report(cell, $"the languages are {string.Join(' ', Texts.Languages)}");
+                bool isKnown = cell.Column == "Id" || Texts.Languages.Contains(cell.Column);
+                if (!isKnown) content.Report(cell, $"the languages are {string.Join(' ', Texts.Languages)}");
             }
         }
     }
@@ -36,7 +37,8 @@ public static partial class TextRules
             {
                 if (text.Cell(language) is not { } cell || !cell.Text.AsSpan().ContainsAny('{', '}')) continue;
                 if (FillProblem(cell.Text, language) is { } problem) content.Report(cell, problem);
-                if (CountNumbers(cell.Text) > most) content.Report(cell, $"it asks for {{{CountNumbers(cell.Text) - 1}}}, which the Korean text doesn't");
+                int asked = CountNumbers(cell.Text);
+                if (asked > most) content.Report(cell, $"it asks for {{{asked - 1}}}, which the Korean text doesn't");
             }
         }
     }
@@ -71,11 +73,13 @@ public static partial class TextRules
 
     public static void NamedByRows(Content content)
     {
-        foreach (var (type, row, cell, _) in content.CellsThat<TextKeyAttribute>()) Expect(content, cell, cell.Text, GivenTo(type, row, cell.Column));
+        foreach (var (type, row, cell, _) in content.CellsThat<TextKeyAttribute>())
+            Expect(content, cell, cell.Text, GivenTo(type, row, cell.Column));
 
         foreach (var cell in content.Cells<MonsterData>(MonsterRules.Habits))
         {
-            foreach (var line in cell.Text.Split('\n')) Expect(content, cell, DslUtil.ParseCustomEnemyBehaviour(line).GetValueOrDefault("대사"));
+            foreach (var line in cell.Text.Split('\n').Select(DslUtil.ParseCustomEnemyBehaviour))
+                Expect(content, cell, line.GetValueOrDefault("대사"));
         }
     }
 
@@ -93,8 +97,10 @@ public static partial class TextRules
         foreach (var cell in content.Cells<EventCommonSettingsData>(StoryRules.Choices))
         {
             if (Content.Read(cell, DslUtil.ReadButtonEventSetting) is not { } choice) continue;
-            Expect(content, cell, choice.TitleStringkey, choice.EventConditions.Count(condition => condition.Type == EventConditionType.CurrentHp));
-            Expect(content, cell, choice.Stringkey, choice.Actions.Count(action => action.GivesNumber));
+            int bounds = choice.EventConditions.Count(condition => condition.Type == EventConditionType.CurrentHp);
+            int amounts = choice.Actions.Count(action => action.GivesNumber);
+            Expect(content, cell, choice.TitleStringkey, bounds);
+            Expect(content, cell, choice.Stringkey, amounts);
             Expect(content, cell, choice.ChangeDescStringKey);
             Expect(content, cell, choice.ChangeBtnTitleStringKey);
             Expect(content, cell, choice.ChangeBtnStringKey);
@@ -155,7 +161,8 @@ public static partial class TextRules
         {
             if (!content.Texts.TryGetValue($"스킬설명_{row["Id"]}", out var text)) continue;
             int given = new CardNumbers(play).Read(card.Effects).Count, asked = CountNumbers(text["KR"]);
-            if (asked > given) content.Report(text, "KR", $"it asks for {{{asked - 1}}}, and the effects of {cell.Column} give {given} numbers");
+            if (asked > given)
+                content.Report(text, "KR", $"it asks for {{{asked - 1}}}, and the effects of {cell.Column} give {given} numbers");
         }
     }
 
@@ -164,7 +171,8 @@ public static partial class TextRules
         content.Expect(cell, key, content.Texts.Keys, "text ");
         if (key == null || !content.Texts.TryGetValue(key, out var text)) return;
         int asked = CountNumbers(text["KR"]);
-        if (asked > given) content.Report(text, "KR", $"{key} asks for {{{asked - 1}}}, but is given {given} numbers where {cell.Column} names it");
+        if (asked > given)
+            content.Report(text, "KR", $"{key} asks for {{{asked - 1}}}, but is given {given} numbers where {cell.Column} names it");
     }
 
     // ---- texts that views and code ask for ----
@@ -175,8 +183,8 @@ public static partial class TextRules
         {
             foreach (var key in view.Root.Descendants().Attributes("key"))
             {
-                bool isKnown = content.Texts.ContainsKey(key.Value) || key.Value.Contains("{n}");
-                if (!isKnown) view.Report(key, $"there is no text \"{key.Value}\"{Spelling.Suggest(key.Value, content.Texts.Keys)}");
+                bool isBuilt = key.Value.Contains("{n}");
+                if (!isBuilt && Lacks(content, key.Value) is { } problem) view.Report(key, problem);
             }
         }
     }
@@ -185,12 +193,16 @@ public static partial class TextRules
     {
         foreach (var name in CodeNames.In(content.Shop, "GetString|GetStringFormat"))
         {
-            if (!content.Texts.ContainsKey(name.Text)) name.Report($"there is no text \"{name.Text}\"{Spelling.Suggest(name.Text, content.Texts.Keys)}");
+            if (Lacks(content, name.Text) is { } problem) name.Report(problem);
         }
     }
 
+    private static string? Lacks(Content content, string key) =>
+        content.Texts.ContainsKey(key) ? null : $"there is no text \"{key}\"{Spelling.Suggest(key, content.Texts.Keys)}";
+
     /// <summary>How many numbers a text needs: one more than its highest.</summary>
-    private static int CountNumbers(string text) => Placeholder().Matches(text).Select(match => int.Parse(match.Groups[1].Value) + 1).DefaultIfEmpty().Max();
+    private static int CountNumbers(string text) =>
+        Placeholder().Matches(text).Select(match => int.Parse(match.Groups[1].Value) + 1).DefaultIfEmpty().Max();
 
     [GeneratedRegex(@"\{(\d+)")] private static partial Regex Placeholder();
 }
