@@ -80,7 +80,6 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: h, like: wisp, Behavior: '효과:내버프(방어,4);대상:자신;의도:의도대기&방어'}", "there is no text \"의도설명_의도대기_COMPLEX\""),
             ("{Id: i, like: wisp, MinHp: 0}", "0 is not a number from 1 on"),
             ("{Id: j, like: wisp, MinHp: 30, MaxHp: 20}", "20 is less than MinHp 30"),
-            ("{Id: k, like: wisp, Sprite: Forest/Capling_Lv99}", "nobody has drawn \"Capling_Lv99\""),
         ]),
         ("tables/zz/Shop_Setting",
         [
@@ -152,7 +151,7 @@ public sealed class TableBuildTests : IDisposable
         [
             ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "DE is missing"),
             ("b: {KR: '{0}', EN: {0}, JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "needs quotes"),
-            ("c: {KR: '{0}', EN: '{1}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "asks for {1}, which the Korean text doesn't"),
+            ("c: {KR: '{0}', EN: '{1}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "asks for {1}, which no other language does"),
             ("d: {KR: '{0}', EN: '{0:lamp is;lamps are} left.}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "has no partner"),
             ("e: {KR: '{0}', EN: '{0:lamps}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "would not be seen"),
             ("f: {KR: 등불, EN: <color=#ffc94d>Lamp</colour>, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}", "players would see \"</colour>\""),

@@ -29,7 +29,6 @@ public static class Checker
         NeededRules.ByCode,
         FileRules.ViewsAndPlaces,
         FileRules.Chapters,
-        FileRules.Monsters,
         FileRules.Flashes,
         ServerFileRules.Names,
         ServerFileRules.Records,

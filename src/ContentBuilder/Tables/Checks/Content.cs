@@ -70,10 +70,11 @@ public sealed class Content
 
     // ---- complaints ----
 
-    /// <summary>A cell that many rows share, by "like" or by month, is reported once.</summary>
+    /// <summary>A cell that many rows share, by "like" or by month, is reported once, whatever numbers stand in the complaints.</summary>
     public void Report(SourceCell cell, string problem)
     {
-        if (!_reported.TryAdd((cell with { Text = "" }, problem), true)) return;
+        string words = string.Concat(problem.Where(c => !char.IsDigit(c)));
+        if (!_reported.TryAdd((cell with { Text = "" }, words), true)) return;
         Shop.Report(cell.File, cell.Line, cell.Position, $"{cell.Column}: {problem}");
     }
 

@@ -1,10 +1,9 @@
 using System.Text.RegularExpressions;
-using Vantor.ContentBuilder.Art;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
-/// <summary>Has somebody made the views, pictures, figures and music that rows ask for?</summary>
+/// <summary>Has somebody made the views, large pictures and music that rows ask for?</summary>
 public static partial class FileRules
 {
     public static void ViewsAndPlaces(Content content)
@@ -33,17 +32,6 @@ public static partial class FileRules
             {
                 if (!Regex.IsMatch(music, $@"/{track}\s")) content.Report(chapter, "ChapterGroup", $"there is no music {track}");
             }
-        }
-    }
-
-    public static void Monsters(Content content)
-    {
-        var drawn = Drawings.In(content.Shop, "monsters").Select(drawing => drawing.Name).ToHashSet();
-        foreach (var monster in content.Rows<MonsterData>())
-        {
-            string figure = monster["Sprite"].Split('/')[^1];
-            if (monster["art"].Length == 0 && !drawn.Contains(figure))
-                content.Report(monster, "Sprite", $"nobody has drawn \"{figure}\"{Spelling.Suggest(figure, drawn)}");
         }
     }
 

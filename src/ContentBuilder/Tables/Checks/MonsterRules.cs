@@ -105,6 +105,7 @@ public static class MonsterRules
             if (habit.Intention is not { Length: > 0 } intention) continue;
             var told = IntentionData.Ids(intention);
             foreach (var id in told) content.Expect(cell, id, content.Ids<IntentionData>());
+            if (!told.All(types.Contains)) continue;
 
             if (told.Length > 2) content.Report(cell, $"there is room for two intentions, not for {intention}");
             string firstOfTwo = $"의도설명_{told[0]}_COMPLEX";

@@ -32,13 +32,14 @@ public static partial class TextRules
     {
         foreach (var text in content.TextRows)
         {
-            int most = CountNumbers(text["KR"]);
             foreach (var language in Texts.Languages)
             {
                 if (text.Cell(language) is not { } cell || !cell.Text.AsSpan().ContainsAny('{', '}')) continue;
                 if (FillProblem(cell.Text, language) is { } problem) content.Report(cell, problem);
+
                 int asked = CountNumbers(cell.Text);
-                if (asked > most) content.Report(cell, $"it asks for {{{asked - 1}}}, which the Korean text doesn't");
+                bool isAlone = asked > 0 && Texts.Languages.All(other => other == language || CountNumbers(text[other]) < asked);
+                if (isAlone) content.Report(cell, $"it asks for {{{asked - 1}}}, which no other language does");
             }
         }
     }

@@ -20,7 +20,7 @@ public sealed class ChapterCommonInfoData
     [Written(nameof(DslUtil.ReadStageRewardInfo))] public string RewardInfo { get; set; } = "";
     public int Stamina { get; set; }
     /// <summary>Plays allowed in a reset period; 0 or less for no limit.</summary>
-    public int PlayCount { get; set; }
+    [Takes(0, OrNone = true)] public int PlayCount { get; set; }
     /// <summary>Names the chapter's title picture and its battle background.</summary>
     public string Image { get; set; } = "";
     /// <summary>Which of that place's pictures lies behind the road: Chapter, Normal or Elite.</summary>

@@ -27,7 +27,7 @@ public sealed class EquipmentData
     /// <summary>1 lists it in the book.</summary>
     [Takes(0, 1)] public int Dictionary { get; set; }
     /// <summary>The only season of the race in which it can be worn; below 0 for always.</summary>
-    public int Season { get; set; } = -1;
+    [Takes(0, OrNone = true)] public int Season { get; set; } = -1;
     [TextKey] public string Name { get; set; } = "";
     [TextKey] public string Desc { get; set; } = "";
     /// <summary>A material only.</summary>
@@ -175,7 +175,7 @@ public sealed class EquipmentGemData
     /// <summary>The option that it gives while mounted.</summary>
     [Names(typeof(EquipmentOptionData))] public int OriginAbility { get; set; }
     /// <summary>The option of its first time; 0 or less for none.</summary>
-    public int SpecialAbility { get; set; }
+    [Takes(0, OrNone = true)] public int SpecialAbility { get; set; }
     /// <summary>Seconds of that time.</summary>
     public float ActiveTime { get; set; }
 }

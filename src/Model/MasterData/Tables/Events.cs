@@ -16,7 +16,7 @@ public sealed class GameEventData
     [Price(OrNone = true)] public string Cost { get; set; } = "";
     [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int Level { get; set; }
     [TextKey] public string Name { get; set; } = "";
-    public int Order { get; set; }
+    [Takes(int.MinValue)] public int Order { get; set; }
     [Keyword] public MissionMoveType MoveType { get; set; }
     [Keyword] public MissionMoveType RecommandType { get; set; }
 }
@@ -65,7 +65,7 @@ public sealed class EventCalendarData
     public DateTime StartTime { get; set; }
     public DateTime EndTime { get; set; }
     [TextKey] public string BarText { get; set; } = "";
-    public int Order { get; set; }
+    [Takes(int.MinValue)] public int Order { get; set; }
 }
 
 [Table("EventCalendar.json")]

@@ -36,13 +36,13 @@ public sealed class MultiPlayRewardPoint
 {
     public int Grade { get; set; }
     public int Ranking { get; set; }
-    public int Ranking_1 { get; set; }
-    public int Ranking_2 { get; set; }
-    public int Ranking_3 { get; set; }
-    public int Ranking_4 { get; set; }
-    public int Ranking_5 { get; set; }
-    public int Ranking_6 { get; set; }
-    public int GameOver { get; set; }
+    [Takes(int.MinValue)] public int Ranking_1 { get; set; }
+    [Takes(int.MinValue)] public int Ranking_2 { get; set; }
+    [Takes(int.MinValue)] public int Ranking_3 { get; set; }
+    [Takes(int.MinValue)] public int Ranking_4 { get; set; }
+    [Takes(int.MinValue)] public int Ranking_5 { get; set; }
+    [Takes(int.MinValue)] public int Ranking_6 { get; set; }
+    [Takes(int.MinValue)] public int GameOver { get; set; }
 }
 
 [Table("MultiPlay_Reward_Point.json")]
@@ -101,8 +101,8 @@ public sealed class TableMultiPlaySeasonLevel : BaseTable<MultiplaySeasonLevelDa
 
 public sealed class RankLPSettingData
 {
-    public int Score_To_LP_Win { get; set; }
-    public int Score_To_LP_Lose { get; set; }
+    [Takes(int.MinValue)] public int Score_To_LP_Win { get; set; }
+    [Takes(int.MinValue)] public int Score_To_LP_Lose { get; set; }
 }
 
 [Table("Rank_LP_Setting.json")]

@@ -20,7 +20,7 @@ public sealed class ShopSettingData
     [Time(OrNone = true)] public string EndTime { get; set; } = "";
     [NamesFile("views/{0}.xml")] public string Resource { get; set; } = "";
     [TextKey(OrNone = true)] public string ToolTipStr { get; set; } = "";
-    public int Order { get; set; }
+    [Takes(int.MinValue)] public int Order { get; set; }
 }
 
 public enum ShopCategory
@@ -145,7 +145,7 @@ public sealed class CommonRandomboxSettingData
     public string Resources { get; set; } = "";
     public bool IsShowProb { get; set; }
     /// <summary>The sheet of a single box's content; "-1" or empty when its rows stand in <see cref="TableRandombox"/>.</summary>
-    [NamesSheet("Reward_Prob_")] public string RewardProb { get; set; } = "";
+    [NamesSheet("Reward_Prob_", OrNone = true)] public string RewardProb { get; set; } = "";
 }
 
 public enum RandomboxType

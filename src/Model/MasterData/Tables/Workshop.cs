@@ -72,7 +72,7 @@ public sealed class TableEquipmentDisassembleProb : BaseTableListDic<EquipmentDi
 public sealed class CraftGroupData
 {
     public string GroupId { get; set; } = "";
-    public int Order { get; set; }
+    [Takes(int.MinValue)] public int Order { get; set; }
     [Takes(0, 1)] public int IsEvent { get; set; }
     [TextKey] public string Name { get; set; } = "";
     public DateTime? StartTime { get; set; }
@@ -92,7 +92,7 @@ public sealed class CraftItemData
 {
     public string CraftId { get; set; } = "";
     [Names(typeof(CraftGroupData), nameof(CraftGroupData.GroupId))] public string GroupId { get; set; } = "";
-    public int Order { get; set; }
+    [Takes(int.MinValue)] public int Order { get; set; }
     /// <summary>Crafts in a reset period; -1 for no limit.</summary>
     [Takes(1, OrNone = true)] public int Count { get; set; }
     [Items] public string Reward { get; set; } = "";
