@@ -1,8 +1,6 @@
 using System.Diagnostics;
 using Vantor.Bench.Battles;
 using Vantor.Bench.Road;
-using Vantor.ContentBuilder.Build;
-using Vantor.ContentBuilder.Tables;
 using Vantor.Model;
 using Vantor.Server.Battles;
 
@@ -16,30 +14,28 @@ public static class BattleBench
 
     public static IEnumerable<Figure> Measure()
     {
-        var output = Directory.CreateTempSubdirectory("bench").FullName;
-        try
-        {
-            new TableKind().Build(new Workshop("content", output));
-            Table.TABLE_PATH = Path.Combine(output, "tables");
-            Table.LoadAll().Wait();
-            using var server = new InnerServer(output);
-
-            foreach (var figure in Steps(server)) yield return figure;
-            yield return new("10 000 battles of a casual player", TenThousand(server), "s", 60);
-            yield return new("100 000 random battles, all of them sound", Seconds(() => Parallel.For(0, 100_000, Cores, seed => Chaos.Fight(server.Book, (ulong)seed))), "s");
-        }
-        finally
-        {
-            Directory.Delete(output, recursive: true);
-        }
+        using var server = new InnerServer();
+        foreach (var figure in Steps(server)) yield return figure;
+        yield return new("10 000 battles of a casual player", TenThousand(server), "s", 60);
+        yield return new("100 000 random battles, all of them sound", HundredThousand(server), "s");
     }
 
     private static double TenThousand(InnerServer server)
     {
         var battles = 0;
-        var seconds = Seconds(() => Parallel.For(0, 1500, Cores, seed => Interlocked.Add(ref battles, Traveller.Grown(server, Manner.Casual, 1, 1, new(), (ulong)seed).Walk(3).Battles.Count)));
+        var seconds = Seconds(() => Parallel.For(0, 1500, Cores, seed =>
+        {
+            var journey = Somebody(server, (ulong)seed).Walk(3);
+            Interlocked.Add(ref battles, journey.Battles.Count);
+        }));
         return seconds * 10_000 / battles;
     }
+
+    private static double HundredThousand(InnerServer server) =>
+        Seconds(() => Parallel.For(0, 100_000, Cores, seed => Chaos.Fight(server.Book, (ulong)seed)));
+
+    private static Traveller Somebody(InnerServer server, ulong seed) =>
+        Traveller.Grown(server, Manner.Casual, hero: 1, level: 1, new(), seed);
 
     private static double Seconds(Action work)
     {
@@ -54,10 +50,11 @@ public static class BattleBench
         List<double> cards = [], turns = [];
         for (ulong seed = 0; seed < 3000; seed++)
         {
-            var (battle, dice) = (Traveller.Grown(server, Manner.Casual, 1, 1, new(), seed).Open(3), new Dice { Seed = seed });
+            var battle = Somebody(server, seed).Open(3);
             while (!battle.State.IsOver)
             {
                 if (battle.State.Phase != BattlePhase.PlayerTurn) battle.GiveTurn();
+
                 var card = battle.State.Hand.Find(card => battle.CanPlay(card) && battle.Book.Card(card)!.Selection == null);
                 var start = Stopwatch.GetTimestamp();
                 if (card == null) battle.TurnEnd();
@@ -65,6 +62,7 @@ public static class BattleBench
                 (card == null ? turns : cards).Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
             }
         }
+
         foreach (var (name, times) in new[] { ("a played card", cards), ("the monsters' turn", turns) })
         {
             times.RemoveRange(0, times.Count / 4);   // the first ones are still being compiled

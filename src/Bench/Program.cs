@@ -3,8 +3,10 @@ using Vantor.Bench;
 // Measures what the game promises about speed and size. Usage: ./bench [TOPIC ...]
 // A topic is a file with a method that gives figures; name it here.
 Vantor.Desktop.Memory.GiveBackWhatIsFreed();   // as in the game that is measured
-var numbers = args.Where(arg => double.TryParse(arg, out _)).Select(double.Parse).ToArray();
-args = [.. args.Where(arg => !double.TryParse(arg, out _))];
+double[] numbers = [.. args.Where(IsNumber).Select(double.Parse)];
+int[] chapters = [.. numbers.Select(number => (int)number)];
+args = [.. args.Where(arg => !IsNumber(arg))];
+
 (string Name, Func<IEnumerable<Figure>> Measure)[] topics =
 [
     ("tables", TableBench.Measure),
@@ -14,28 +16,36 @@ args = [.. args.Where(arg => !double.TryParse(arg, out _))];
     ("window", WindowBench.Measure),
     ("light", () => LightBench.Measure().Concat(StillBench.Measure())),
     ("battles", BattleBench.Measure),
-    ("road", () => RoadBench.Measure([.. numbers.Select(number => (int)number)])),
-    ("months", RoadBench.MeasureMonths),
-    ("evening", RoadBench.MeasureEvening),
-    ("answers", () => RoadBench.MeasureAnswers([.. numbers.Select(number => (int)number)])),
-    ("robot", () => RobotBench.Measure(minutes: numbers.ElementAtOrDefault(0) is > 0 and var minutes ? minutes : 1, seed: (int)numbers.ElementAtOrDefault(1), roads: [.. numbers.Skip(2).Select(road => (int)road)])),
+    ("road", () => RoadBench.Measure(chapters)),
+    ("months", MonthBench.Measure),
+    ("evening", EveningBench.Measure),
+    ("answers", () => AnswerBench.Measure(chapters)),
+    ("robot", () => RobotBench.Measure(numbers)),
 ];
 
-if (args.FirstOrDefault(arg => !topics.Any(topic => topic.Name == arg)) is { } unknown)
+var names = topics.Select(topic => topic.Name).ToList();
+if (args.FirstOrDefault(arg => !names.Contains(arg)) is { } unknown)
 {
-    Console.Error.WriteLine($"there is no topic '{unknown}'{Vantor.Spelling.Suggest(unknown, topics.Select(topic => topic.Name))}");
+    Console.Error.WriteLine($"there is no topic '{unknown}'{Vantor.Spelling.Suggest(unknown, names)}");
     return 2;
 }
-var kept = true;
-Console.WriteLine($"{"topic",-10} {"figure",-52} {"measured",12} {"at most",10}");
+
 // The answers are for whoever asks: they name cards and hold no promise.
-foreach (var (name, measure) in topics.Where(topic => args.Length == 0 ? topic.Name != "answers" : args.Contains(topic.Name)))
+var asked = topics.Where(topic => args.Length == 0 ? topic.Name != "answers" : args.Contains(topic.Name));
+var isAllKept = true;
+Console.WriteLine($"{"topic",-10} {"figure",-52} {"measured",12} {"at most",10}");
+foreach (var (name, measure) in asked)
+{
     foreach (var figure in measure())
     {
-        Console.WriteLine($"{name,-10} {figure.What,-52} {figure.Value,9:0.##} {figure.Unit,-2} {figure.Limit,10:0.##} {(figure.Kept ? "" : "  MISSED")}");
-        kept &= figure.Kept;
+        var missed = figure.Kept ? "" : "  MISSED";
+        Console.WriteLine($"{name,-10} {figure.What,-52} {figure.Value,9:0.##} {figure.Unit,-2} {figure.Limit,10:0.##} {missed}");
+        isAllKept &= figure.Kept;
     }
-return kept ? 0 : 1;
+}
+return isAllKept ? 0 : 1;
+
+static bool IsNumber(string arg) => double.TryParse(arg, out _);
 
 namespace Vantor.Bench
 {

@@ -46,8 +46,13 @@ public abstract class Tactic
         _ => throw new ArgumentException($"no request of a battle: {request}"),
     };
 
-    private static bool IsOpen(Battle battle, Move move) => battle.State.Hand.Find(card => card.InstanceId == move.Card) is { } card && battle.CanPlay(card)
-        && (move.Target == 0 || battle.State.Monsters.Exists(monster => monster.Index == move.Target && !monster.Has(BuffId.DontTouch)));
+    private static bool IsOpen(Battle battle, Move move)
+    {
+        var card = battle.State.Hand.Find(card => card.InstanceId == move.Card);
+        if (card == null || !battle.CanPlay(card)) return false;
+        return move.Target == 0
+            || battle.State.Monsters.Exists(monster => monster.Index == move.Target && !monster.Has(BuffId.DontTouch));
+    }
 
     /// <summary>Plays the card, with the choices of other cards that it asks for made by lot.</summary>
     protected static void Carry(Battle battle, Move move, Dice dice, Action<RequestHeader>? ask = null)
@@ -58,15 +63,30 @@ public abstract class Tactic
         {
             var others = battle.State.Hand.FindAll(other => other != card);
             dice.Shuffle(others);
-            // Harmful cards are the first to go, then the plain ones with which everybody starts; and no more than must be.
+
+            // No more than must be, but for the harmful ones.
             var (least, most) = (CardAttacks.Argument(selection, 0), CardAttacks.Argument(selection, 1));
-            var harmful = others.Count(other => battle.Book.Card(other)!.IsHarmful);
-            var gone = others.OrderBy(other => battle.Book.Card(other) is { IsHarmful: true } ? 0 : battle.Book.Card(other)!.Row.Type is 1 or 26 ? 1 : 2).Take(Math.Clamp(harmful, least, Math.Max(least, most)));
-            ask(new DiscardSelectCard { SelectIndex = [.. gone.Select(other => other.InstanceId)], UseSkillInstanceId = card.InstanceId });
+            int harmful = others.Count(other => battle.Book.Card(other)!.IsHarmful);
+            int count = Math.Clamp(harmful, least, Math.Max(least, most));
+            var gone = others.OrderBy(other => Regret(battle, other)).Take(count).Select(other => other.InstanceId);
+            ask(new DiscardSelectCard { SelectIndex = [.. gone], UseSkillInstanceId = card.InstanceId });
         }
         ask(new UseSkillCard { skillCardIndex = move.Card, targetPivot = move.Target });
-        if (battle.State is { Enchant.Min: > 0, IsOver: false })
-            ask(new EnchantSelectCard { CardIds = [.. battle.State.Hand.Where(other => battle.Book.Card(other)!.Row.EnchantID.Length > 0).Take(battle.State.Enchant.Max).Select(other => other.InstanceId)] });
+
+        if (battle.State is not { Enchant.Min: > 0, IsOver: false }) return;
+        var better = battle.State.Hand
+            .Where(other => battle.Book.Card(other)!.Row.EnchantID.Length > 0)
+            .Take(battle.State.Enchant.Max)
+            .Select(other => other.InstanceId);
+        ask(new EnchantSelectCard { CardIds = [.. better] });
+    }
+
+    /// <summary>Harmful cards are the first to go, then the plain ones with which everybody starts.</summary>
+    private static int Regret(Battle battle, Skill_UserInfo card)
+    {
+        var known = battle.Book.Card(card)!;
+        if (known.IsHarmful) return 0;
+        return known.Row.Type is 1 or 26 ? 1 : 2;
     }
 
     protected static List<Move> Moves(Battle battle)
@@ -76,11 +96,16 @@ public abstract class Tactic
         foreach (var card in battle.State.Hand)
         {
             // Four equal cards in the hand are one thought, not four.
-            if (!seen.Add((card.SkillId, card.Grade, card.Cost, card.C_AtkValue, card.Stack, card.Durability)) || !battle.CanPlay(card)) continue;
-            if (battle.Book.Card(card)!.Row.Command == CommandType.Auto) moves.Add(new(card.InstanceId, 0));
-            else
-                foreach (var monster in battle.State.Monsters)
-                    if (!monster.Has(BuffId.DontTouch)) moves.Add(new(card.InstanceId, monster.Index));
+            bool isNew = seen.Add((card.SkillId, card.Grade, card.Cost, card.C_AtkValue, card.Stack, card.Durability));
+            if (!isNew || !battle.CanPlay(card)) continue;
+
+            if (battle.Book.Card(card)!.Row.Command == CommandType.Auto)
+            {
+                moves.Add(new(card.InstanceId, 0));
+                continue;
+            }
+            foreach (var monster in battle.State.Monsters)
+                if (!monster.Has(BuffId.DontTouch)) moves.Add(new(card.InstanceId, monster.Index));
         }
         return moves;
     }
@@ -118,9 +143,13 @@ public sealed class EagerTactic : Tactic
     {
         var moves = Moves(battle);
         if (moves.Count == 0) return [];
+
+        int dearest = moves.Max(Cost);
+        int card = dice.Pick(moves.FindAll(move => Cost(move) == dearest)).Card;
+        return [moves.Where(move => move.Card == card).MinBy(TargetHp)];
+
         int Cost(Move move) => battle.State.Hand.Find(card => card.InstanceId == move.Card)!.Cost;
-        var card = dice.Pick(moves.FindAll(move => Cost(move) == moves.Max(Cost))).Card;
-        return [moves.Where(move => move.Card == card).MinBy(move => battle.State.Monsters.Find(monster => monster.Index == move.Target)?.Hp)];
+        int? TargetHp(Move move) => battle.State.Monsters.Find(monster => monster.Index == move.Target)?.Hp;
     }
 }
 
@@ -132,10 +161,16 @@ public sealed class SimpleTactic : Tactic
 
     protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
     {
-        var danger = battle.State.Monsters.Sum(monster => Worth.Announced(battle, monster)) - battle.State.Player.Shield;
-        bool Hides(Move move) => battle.Book.Card(battle.State.Hand.Find(card => card.InstanceId == move.Card)!)!.Is(SkillType.Defense);
         var moves = Moves(battle);
-        return danger >= BigHit && moves.FindIndex(Hides) is >= 0 and var shield ? [moves[shield]] : [.. moves.Take(1)];
+        var danger = battle.State.Monsters.Sum(monster => Worth.Announced(battle, monster)) - battle.State.Player.Shield;
+        int shield = danger >= BigHit ? moves.FindIndex(Hides) : -1;
+        return shield >= 0 ? [moves[shield]] : [.. moves.Take(1)];
+
+        bool Hides(Move move)
+        {
+            var card = battle.State.Hand.Find(card => card.InstanceId == move.Card)!;
+            return battle.Book.Card(card)!.Is(SkillType.Defense);
+        }
     }
 }
 
@@ -175,16 +210,24 @@ public sealed class ThoughtfulTactic : Tactic
             // The same cards in another order mostly lead to the same place.
             var next = new Dictionary<(double, int), Way>();
             foreach (var way in ways)
+            {
                 foreach (var move in Moves(way.Battle))
                 {
                     var after = After(way.Battle, move, dice);
                     var looks = Worth.Now(after);
-                    next.TryAdd((looks, after.State.Hand.Sum(card => card.InstanceId)),
-                        new(after, way.HasDrawn ? way.Moves : [.. way.Moves, move], looks, way.HasDrawn || after.State.Hand.Count >= way.Battle.State.Hand.Count));
+                    var hand = after.State.Hand;
+                    bool draws = hand.Count >= way.Battle.State.Hand.Count;
+                    Move[] soFar = way.HasDrawn ? way.Moves : [.. way.Moves, move];
+                    next.TryAdd((looks, hand.Sum(card => card.InstanceId)), new(after, soFar, looks, way.HasDrawn || draws));
                 }
+            }
+
             ways = [.. next.Values.OrderByDescending(way => way.Looks).Take(Ways)];
             foreach (var way in ways)
-                if (EndTurn(way.Battle) is var worth && worth > value) (best, value) = (way, worth);
+            {
+                var worth = EndTurn(way.Battle);
+                if (worth > value) (best, value) = (way, worth);
+            }
             ways.RemoveAll(way => way.Battle.State.IsOver);
         }
         return best.Moves;
@@ -196,95 +239,5 @@ public sealed class ThoughtfulTactic : Tactic
         var after = After(battle);
         after.TurnEnd();
         return Worth.After(after);
-    }
-}
-
-/// <summary>How good a battle looks to somebody who hopes to win it with many HP left.</summary>
-internal static class Worth
-{
-    /// <summary>In the middle of a turn: what the monsters announce is still to come.</summary>
-    public static double Now(Battle battle)
-    {
-        var danger = battle.State.Monsters.Sum(monster => Announced(battle, monster));
-        var felt = Math.Max(0, danger - battle.State.Player.Shield);
-        return After(battle) + Chances(battle) - 1.6 * felt - (felt >= battle.State.Player.Hp ? 200 : 0) + 0.2 * Math.Min(danger, battle.State.Player.Shield);
-    }
-
-    /// <summary>Cards that can still be played this turn. Without it nobody would ever draw one.</summary>
-    private static double Chances(Battle battle)
-    {
-        var energy = battle.State.Energy;
-        var count = 0;
-        foreach (var cost in battle.State.Hand.Where(battle.CanPlay).Select(card => card.Cost).Order())
-        {
-            if (cost > energy) break;
-            energy -= cost;
-            count++;
-        }
-        return 2.5 * count;
-    }
-
-    public static double After(Battle battle)
-    {
-        var (state, player) = (battle.State, battle.State.Player);
-        if (state.Phase == BattlePhase.Ended) return -1000;
-        var own = 1.6 * player.Hp + player.Buffs.Values.Sum(buff => buff.BuffId == BuffId.Defence ? 0 : Value(battle, buff));
-        if (state.Phase == BattlePhase.Won) return 300 + own;
-        return own - state.Monsters.Sum(monster => 8 + monster.Hp + 0.4 * monster.Shield + Surprises(battle, monster)
-            + monster.Buffs.Values.Sum(buff => buff.BuffId switch
-            {
-                BuffId.Defence or BuffId.Endure or BuffId.RideOff or BuffId.Split1 => 0,
-                BuffId.Poison => -0.8 * Math.Min(monster.Hp, Ache(buff)),
-                _ => Value(battle, buff),
-            }));
-    }
-
-    /// <summary>What a monster still holds back counts from the start; else nobody would dare to bring it out.</summary>
-    private static double Surprises(Battle battle, Fighter monster)
-    {
-        var specials = battle.Book.Monster(monster.MonsterId)!.Specials.Count - monster.SpecialsDone.Count;
-        var forms = monster.Buffs.Values.Sum(buff => buff.BuffId is BuffId.Endure or BuffId.RideOff && battle.Book.Monster(buff.AdditionalValue) is { } next ? next.Row.MaxHp + 8 : 0);
-        return 60 * specials + forms;
-    }
-
-    /// <summary>What a buff is worth to its holder.</summary>
-    private static double Value(Battle battle, BuffInfo buff)
-    {
-        var isBad = battle.Book.Buff(buff.BuffId).BuffType == BuffType.DeBuff;
-        var value = buff.BuffId switch
-        {
-            BuffId.Power => 1.5 * buff.TurnCount * TurnsLeft(battle),
-            BuffId.Cruelty => 0.7 * buff.TurnCount * TurnsLeft(battle) * (TurnsLeft(battle) - 1),
-            BuffId.Thorn => 2.5 * buff.TurnCount,
-            BuffId.Recovery => 0.8 * buff.TurnCount * (buff.TurnCount + 1),
-            BuffId.NextTurnDefence => 0.8 * buff.TurnCount,
-            BuffId.Poison => 0.8 * Ache(buff),
-            BuffId.Focus or BuffId.AttackIncrease or BuffId.BloodyBless => 0.25 * buff.TurnCount,
-            BuffId.Concrete => 12,
-            BuffId.GetEnergy => 5 * buff.TurnCount,
-            _ => 3.0 * Math.Min(3, buff.TurnCount),
-        };
-        return isBad ? -value : value;
-    }
-
-    /// <summary>About how long it will still take to win: what grows with time is worth little at the end.</summary>
-    private static double TurnsLeft(Battle battle) => Math.Clamp(battle.State.Monsters.Sum(monster => monster.Hp) / 26.0, 1, 4);
-
-    /// <summary>What poison takes in the next three turns; few battles are longer.</summary>
-    private static int Ache(BuffInfo poison) => poison.TurnCount + Math.Max(0, poison.TurnCount - 1) + Math.Max(0, poison.TurnCount - 2);
-
-    public static double Announced(Battle battle, Fighter monster)
-    {
-        if (monster.Has(BuffId.Stun) || battle.Announced(monster) is not { } behaviour) return 0;
-        var hits = 0.0;
-        foreach (var effect in behaviour.Effects)
-            hits += effect.EffectType switch
-            {
-                EffectType.NormalAttack => CardAttacks.Argument(effect, 0) + monster.Count(BuffId.Power),
-                EffectType.NormalAttackCount => (CardAttacks.Argument(effect, 0) + monster.Count(BuffId.Power)) * CardAttacks.Argument(effect, 1),
-                EffectType.ShieldAttack => monster.Shield,
-                _ => 0,
-            };
-        return hits * (monster.Has(BuffId.Exhaust) ? 0.75 : 1) * (battle.State.Player.Has(BuffId.Weak) ? 1.5 : 1) * (100 + battle.State.Setup.MonsterAttackPercent) / 100;
     }
 }

@@ -22,7 +22,8 @@ public sealed class Evening
     /// <summary>In how many battles of a run without a pause the player met the same monster.</summary>
     public int SameInARow => Runs.Max(run =>
     {
-        var (most, streaks) = (0, new Dictionary<string, int>());
+        int most = 0;
+        var streaks = new Dictionary<string, int>();
         foreach (var battle in run.Journey.Battles)
         {
             streaks = battle.Company.Distinct().ToDictionary(monster => monster, monster => streaks.GetValueOrDefault(monster) + 1);
@@ -40,9 +41,9 @@ public sealed class Evening
         for (var minute = Title; minute < 90;)
         {
             Home.Settle(one);
-            var chapter = Places.Select(id => Table.Get<TableChapterCommon>().GetData(id)!).First(chapter => chapter.IsOpen(info, 0, 0, _ => 0, one.Self.Now)
-                && !info.ClearChapterList.Exists(record => record.Id == chapter.Id && record.isClear));
+            var chapter = Places.Select(id => Table.Get<TableChapterCommon>().GetData(id)!).First(IsNext);
             if (info.GetStamina(one.Self.Now) < chapter.Stamina) break;
+
             var journey = one.Walk(chapter.Id);
             evening.Runs.Add(new(minute, info.GetCurrentCharacter()!.Level, journey));
             minute += journey.Minutes + (evening.Runs.Count <= 2 ? Lessons : 0);
@@ -51,5 +52,8 @@ public sealed class Evening
             one.Self.Now = begin.AddMinutes(minute);
         }
         return evening;
+
+        bool IsNext(ChapterCommonInfoData chapter) => chapter.IsOpen(info, 0, 0, _ => 0, one.Self.Now)
+            && !info.ClearChapterList.Exists(record => record.Id == chapter.Id && record.isClear);
     }
 }

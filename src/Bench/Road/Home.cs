@@ -27,12 +27,17 @@ internal static class Home
     {
         if (one.Self.Mail.Count > 0) one.Try("mail/reward", new MailIdList { MailIds = one.Self.Mail.ConvertAll(letter => letter.Seq) });
         one.Try("outgame/battle-pass-reward-all", new BattlePassRewardAll());
-        for (var again = true; again;)
+
+        // One mission may bring the next one to its end.
+        for (bool again = true; again;)
         {
             again = false;
-            foreach (var mission in one.Self.Missions.FindAll(mission => mission.GetState() == MissionStateType.Completeable && mission.GetCurrentStep()?.Category != MissionCategoryType.Character))
+            foreach (var mission in one.Self.Missions.FindAll(IsDue))
                 again |= one.Try("mission/complete", new MissionComplete { MissionId = mission.Case });
         }
+
+        static bool IsDue(UserMission mission) => mission.GetState() == MissionStateType.Completeable
+            && mission.GetCurrentStep()?.Category != MissionCategoryType.Character;
     }
 
     private static void Grow(Traveller one)
@@ -44,18 +49,25 @@ internal static class Home
             var mission = one.Self.Missions.Find(mission => mission.Case == level.LevelUpMissionId);
             var isFree = mission?.GetState() == MissionStateType.Completeable;
             if (!isFree && !CanPay(info, level.ClearPrice)) break;
-            if (!(mission == null
+
+            bool hasGrown = mission == null
                 ? one.Try("character/character-levelup", new CharacterLevelUp { CharacterId = hero.Id })
-                : one.Try("mission/character/complete", new CharacterMissionComplete { CharacterId = hero.Id, MissionId = mission.Case, ForcedComplete = !isFree }))) break;
+                : one.Try("mission/character/complete",
+                    new CharacterMissionComplete { CharacterId = hero.Id, MissionId = mission.Case, ForcedComplete = !isFree });
+            if (!hasGrown) break;
         }
     }
 
     private static void Shop(Traveller one)
     {
         var info = one.Self.Info;
-        while (info.Cash + info.PaidCash >= 100 && info.CheckUsingInventorySlot() && one.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" })) { }
-        foreach (var box in info.UserItemList.FindAll(item => item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX && item.Count > 0))
-            while (box.Count > 0 && one.Try("outgame/use-item", new UseItem { Type = box.ItemType, ItemId = box.ItemId, Value = 1 })) { }
+        while (info.Cash + info.PaidCash >= 100 && info.CheckUsingInventorySlot() && BuysChest()) { }
+
+        foreach (var box in info.UserItemList.FindAll(item => item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX))
+            while (box.Count > 0 && Opens(box)) { }
+
+        bool BuysChest() => one.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" });
+        bool Opens(UserItem box) => one.Try("outgame/use-item", new UseItem { Type = box.ItemType, ItemId = box.ItemId, Value = 1 });
     }
 
     private static void Dress(Traveller one)
@@ -66,9 +78,13 @@ internal static class Home
             var best = kind.OrderByDescending(Worth).ToList();
             for (var place = 0; place < 3 && place < best.Count; place++)
             {
+                var piece = best[place];
+                if (info.EquipmentSlotList.Exists(slot => slot.EquipmentSeqId == piece.Seq)) continue;
+
                 var worn = info.EquipmentSlotList.Find(slot => slot.Type == kind.Key && slot.Index == place)?.EquipmentSeqId ?? 0;
-                if (info.EquipmentSlotList.Exists(slot => slot.EquipmentSeqId == best[place].Seq) || worn != 0 && Worth(info.GetEquipment(worn)!) >= Worth(best[place])) continue;
-                one.Try("equipment/seton", new EquipmentSet { SlotType = kind.Key, Index = place, SeqId = best[place].Seq });
+                if (worn != 0 && Worth(info.GetEquipment(worn)!) >= Worth(piece)) continue;
+
+                one.Try("equipment/seton", new EquipmentSet { SlotType = kind.Key, Index = place, SeqId = piece.Seq });
             }
         }
     }
@@ -80,13 +96,22 @@ internal static class Home
         var spare = info.UserEquipmentList.FindAll(piece => !info.ContainSameEquipmentUserSlot(piece.Seq)).OrderBy(Worth).ToList();
         foreach (var material in spare.Take(Math.Max(0, spare.Count - 2)))
         {
-            var worn = info.GetUserSlotEquipment().OfType<UserEquipment>().Where(piece => piece.ReinforceExp < piece.GetMaxReinforceLvExp()).MinBy(piece => piece.ReinforceExp);
-            if (worn == null || !one.Try("equipment/reinforce", new EquipmentReinforce { EquipmentIndex = worn.Seq, MaterialEquipments = [material.Seq] })) break;
+            var worn = info.GetUserSlotEquipment()
+                .OfType<UserEquipment>()
+                .Where(piece => piece.ReinforceExp < piece.GetMaxReinforceLvExp())
+                .MinBy(piece => piece.ReinforceExp);
+            if (worn == null) break;
+
+            var work = new EquipmentReinforce { EquipmentIndex = worn.Seq, MaterialEquipments = [material.Seq] };
+            if (!one.Try("equipment/reinforce", work)) break;
         }
     }
 
     private static int Worth(UserEquipment piece) => (int)(piece.GetEquipmentData()?.Grade ?? 0) * 10 + piece.GetReinforceLevel();
 
-    private static bool CanPay(UserInfo info, string price) =>
-        CharacterGrowth.GetPrice(price) is { } cost && (cost.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD ? info.Gold : info.Cash) >= cost.itemValue;
+    private static bool CanPay(UserInfo info, string price)
+    {
+        if (CharacterGrowth.GetPrice(price) is not { } cost) return false;
+        return cost.itemValue <= (cost.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD ? info.Gold : info.Cash);
+    }
 }

@@ -1,3 +1,5 @@
+using Vantor.ContentBuilder.Build;
+using Vantor.ContentBuilder.Tables;
 using Vantor.Model;
 using Vantor.Server;
 using Vantor.Server.Battles;
@@ -6,22 +8,27 @@ using Vantor.Server.Service;
 
 namespace Vantor.Bench.Road;
 
-/// <summary>The game's own endpoints without a network and without files, for simulated players who live in this process.</summary>
+/// <summary>The game's own endpoints without a network, with the tables as they are written in content/,
+/// for simulated players who live in this process.</summary>
 public sealed class InnerServer : IDisposable
 {
+    private readonly string _folder = Directory.CreateTempSubdirectory("bench").FullName;
     private readonly GameApi _api;
     private readonly NewPlayer _newPlayer;
     private readonly RequestLog _log;
 
-    /// <param name="content">what the content builder made; the tables are loaded from there</param>
-    public InnerServer(string content)
+    public InnerServer()
     {
-        var options = new GameServerOptions { ContentFolder = content, DataFolder = content };
+        new TableKind().Build(new Workshop("content", _folder));
+        Table.TABLE_PATH = Path.Combine(_folder, "tables");
+        Table.LoadAll().Wait();
+
+        var options = new GameServerOptions { ContentFolder = _folder, DataFolder = _folder };
         var clock = new ServerClock(options.Time);
-        _log = new(Path.Combine(content, "server.log"), clock);
-        var files = new GameContent(content);
+        _log = new(Path.Combine(_folder, "server.log"), clock);
+        var files = new GameContent(_folder);
         _newPlayer = new(files, taught: true);
-        var players = new PlayerStore(Path.Combine(content, "players"), _newPlayer, clock);
+        var players = new PlayerStore(Path.Combine(_folder, "players"), _newPlayer, clock);
         _api = new(players, clock, _log, broker: null);
         GameEndpoints.Register(_api, players, files, options);
         Book = BattleBook.FromTables();
@@ -43,5 +50,9 @@ public sealed class InnerServer : IDisposable
     /// <exception cref="Refusal">the rules do not allow it</exception>
     public ResponseHeader Ask(Player player, string path, RequestHeader request) => _api.Ask(player, path, request);
 
-    public void Dispose() => _log.Dispose();
+    public void Dispose()
+    {
+        _log.Dispose();
+        Directory.Delete(_folder, recursive: true);
+    }
 }

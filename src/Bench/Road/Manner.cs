@@ -21,8 +21,15 @@ public sealed record Manner(string Name, Tactic Tactic, double? Eye)
     public int Choose(IReadOnlyList<string> offer, IReadOnlyList<Skill_UserInfo> deck, CardWorth worth, Dice dice, bool isForced = false)
     {
         if (Eye is not { } eye || offer.Count == 0) return -1;
-        var best = Enumerable.Range(0, offer.Count).Where(i => offer[i].Length > 0).DefaultIfEmpty(-1).MaxBy(i => i < 0 ? 0 : Value(offer[i]));
-        return best < 0 || eye == 1 && !isForced && Value(offer[best]) < 0 ? -1 : best;
+
+        int best = Enumerable.Range(0, offer.Count)
+            .Where(i => offer[i].Length > 0)
+            .DefaultIfEmpty(-1)
+            .MaxBy(i => i < 0 ? 0 : Value(offer[i]));
+        if (best < 0) return -1;
+
+        bool mayPass = eye == 1 && !isForced;
+        return mayPass && Value(offer[best]) < 0 ? -1 : best;
 
         double Value(string card)
         {

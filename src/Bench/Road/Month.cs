@@ -23,7 +23,9 @@ public sealed class Month
     {
         var month = new Month();
         var one = new Traveller(server, manner, worth, seed);
-        var (self, begin, played) = (one.Self, one.Self.Now, 0.0);
+        var self = one.Self;
+        var begin = self.Now;
+        double played = 0;
         for (var day = 1; day <= Days; day++)
         {
             self.Now = begin.AddDays(day - 1);
@@ -34,18 +36,19 @@ public sealed class Month
             {
                 Home.Care(one);
                 if (Next(self, lostToday) is not { } chapter) break;
+
                 month.LevelAt.TryAdd(chapter, self.Info.GetCurrentCharacter()!.Level);
                 var journey = one.Walk(chapter);
                 var spent = journey.Minutes + PauseBetweenRuns;
-                (minutes, played, self.Now) = (minutes + spent, played + spent, self.Now.AddMinutes(spent));
-                if (played - spent < 60) month.MetInFirstHour.UnionWith(journey.Battles.SelectMany(battle => battle.Company));
+                if (played < 60) month.MetInFirstHour.UnionWith(journey.Battles.SelectMany(battle => battle.Company));
+                minutes += spent;
+                played += spent;
+                self.Now = self.Now.AddMinutes(spent);
+
                 if (day == 1) month.RunsOfFirstDay++;
                 if (journey.IsWon) month.WonOn.TryAdd(chapter, day);
-                else
-                {
-                    lostToday.Add(chapter);
-                    if (!month.WonOn.ContainsKey(chapter)) month.LostBefore[chapter] = month.LostBefore.GetValueOrDefault(chapter) + 1;
-                }
+                else lostToday.Add(chapter);
+                if (!month.WonOn.ContainsKey(chapter)) month.LostBefore[chapter] = month.LostBefore.GetValueOrDefault(chapter) + 1;
             }
         }
         return month;
@@ -55,10 +58,17 @@ public sealed class Month
     /// one that was lost today waits for tomorrow, as long as there is another.</summary>
     private static int? Next(Player self, HashSet<int> lostToday)
     {
-        var open = Table.Get<TableChapterCommon>().GetRows().FindAll(chapter => chapter.ChapterState is ChapterType.Single or ChapterType.Tutorial
-            && chapter.IsOpen(self.Info, 0, 0, _ => 0, self.Now) && self.Info.GetStamina(self.Now) >= chapter.Stamina);
-        bool IsWon(int id) => self.Info.ClearChapterList.Exists(record => record.Id == id && record.isClear);
-        return (open.Find(chapter => !IsWon(chapter.Id) && !lostToday.Contains(chapter.Id))
-            ?? open.FindLast(chapter => IsWon(chapter.Id) && !lostToday.Contains(chapter.Id)) ?? open.FindLast(chapter => IsWon(chapter.Id)))?.Id;
+        var open = Table.Get<TableChapterCommon>().GetRows().FindAll(IsOpen);
+        var next = open.Find(chapter => !IsWon(chapter) && !lostToday.Contains(chapter.Id))
+            ?? open.FindLast(chapter => IsWon(chapter) && !lostToday.Contains(chapter.Id))
+            ?? open.FindLast(IsWon);
+        return next?.Id;
+
+        bool IsOpen(ChapterCommonInfoData chapter) => chapter.ChapterState is ChapterType.Single or ChapterType.Tutorial
+            && chapter.IsOpen(self.Info, 0, 0, _ => 0, self.Now)
+            && self.Info.GetStamina(self.Now) >= chapter.Stamina;
+
+        bool IsWon(ChapterCommonInfoData chapter) =>
+            self.Info.ClearChapterList.Exists(record => record.Id == chapter.Id && record.isClear);
     }
 }

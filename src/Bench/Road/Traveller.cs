@@ -47,10 +47,14 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         var info = one.Self.Info;
         info.CurrentCharacterId = hero;
         info.CharacterList.RemoveAll(character => character.Id == hero);
-        info.CharacterList.Add(new() { Id = hero, Level = level, CurrentSkinId = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(hero)![0].Id });
+        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(hero)![0];
+        info.CharacterList.Add(new() { Id = hero, Level = level, CurrentSkinId = skin.Id });
         info.Exp = 5000;
-        info.ClearChapterList.AddRange(Table.Get<TableChapterCommon>().GetRows().Select(chapter => new ChapterClearInfo { Id = chapter.Id, isClear = true }));
-        foreach (var piece in info.UserEquipmentList) piece.ReinforceExp = piece.GetReinforceLevelSetting(Math.Min(level, piece.GetMaxReinforceLv()))?.NeedExp ?? 0;
+
+        var chapters = Table.Get<TableChapterCommon>().GetRows();
+        info.ClearChapterList.AddRange(chapters.Select(chapter => new ChapterClearInfo { Id = chapter.Id, isClear = true }));
+        foreach (var piece in info.UserEquipmentList)
+            piece.ReinforceExp = piece.GetReinforceLevelSetting(Math.Min(level, piece.GetMaxReinforceLv()))?.NeedExp ?? 0;
         return one;
     }
 
@@ -80,16 +84,13 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
                 Ask("outgame/game-over", new GameOver());
                 break;
             }
+
             var stage = run.CurrentStage();
             journey.Stages++;
             switch (stage.Type)
             {
                 case StageType.Shelter: Rest(run); break;
-                case StageType.Cook:
-                    Try("ingame/gacha-cook", new GachaCook());
-                    while (Table.Get<TableInstanceBuff>().GetData(run.FoodGachaId ?? "", isLog: false)?.Grade == 1 && Try("ingame/gacha-cook", new GachaCook { isRetry = true })) { }
-                    Try("ingame/gacha-get-cook", new GachaGetCook());
-                    break;
+                case StageType.Cook: Cook(run); break;
                 case StageType.Event:
                     Listen(run, stage);
                     if (stage.Type != StageType.Event) continue;   // the story led somewhere else
@@ -98,6 +99,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
             }
             if (!Try("outgame/clear-stage-out-game", new ClearStageOutgame())) Ask("outgame/game-over", new GameOver());
         }
+
         journey.IsWon = Self.History[^1].ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
         journey.Earned = new(Wealth.Gold - before.Gold, Wealth.Experience - before.Experience, Wealth.Pass - before.Pass);
         return journey;
@@ -120,28 +122,47 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         var state = Self.Battle!;
         var hp = state.Player.Hp;
         var battle = new Battle(state, server.Book, isSilent: true);
-        manner.Tactic.Play(battle, _dice, () => journey.MostCardsInTurn = Math.Max(journey.MostCardsInTurn, state.CardsThisTurn), request => Ask(request switch
+        manner.Tactic.Play(battle, _dice, Watch, Send);
+
+        var company = stage.Monsters.Values;
+        int cost = (hp - state.Player.Hp) * 100 / state.Player.MaxHp, left = state.Player.Hp * 100 / state.Player.MaxHp;
+        journey.Battles.Add(new([.. company], cost, left, state.Turn));
+        journey.Cards += state.CardsPlayed;
+        journey.BadgesLeft = run.IngameBadge;
+        if (state.Phase == BattlePhase.Ended) journey.LostTo = string.Join('+', company);
+        if (Self.Run != null) TakeRewards(run, journey);
+
+        void Watch() => journey.MostCardsInTurn = Math.Max(journey.MostCardsInTurn, state.CardsThisTurn);
+
+        void Send(RequestHeader request) => Ask(request switch
         {
             GiveTurn => "battle/give-turn",
             TurnEnd => "battle/turn-end",
             UseSkillCard => "battle/use-skillcard",
             DiscardSelectCard => "battle/discard-select-card",
             _ => "battle/enchant-select-card",
-        }, request));
-        journey.Battles.Add(new([.. stage.Monsters.Values], (hp - state.Player.Hp) * 100 / state.Player.MaxHp, state.Player.Hp * 100 / state.Player.MaxHp, state.Turn));
-        journey.Cards += state.CardsPlayed;
-        journey.BadgesLeft = run.IngameBadge;
-        if (state.Phase == BattlePhase.Ended) journey.LostTo = string.Join('+', stage.Monsters.Values);
-        if (Self.Run == null) return;
+        }, request);
+    }
 
+    private void TakeRewards(InGameInfo run, Journey journey)
+    {
         Try("ingame/reward-badge", new RewardBadge());
         Take(manner.Choose(run.RewCardList, run.UserDeckList, worth, _dice));
         if (run.RewInstanceBuffId != null) Try("ingame/reward-instance-buff", new RewardInstanceBuff());
         if (run.RewMedicalKit > 0) Try("ingame/reward-medical-kit", new RewardMedicalKit());
-        if (run.RewEquipmentCard && manner.Eye != null && run.EquipmentCardGet is { Length: > 0 } pieces) Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = pieces[0] });
-        if (run.RewRemoveCard && Weakest(run) is { } weak) Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = weak.InstanceId });
-        if (manner.Eye == null) (run.CardRewardSkipCount, run.IngameBadge) = (1, run.IngameBadge + 10);   // who takes no card may pass over all of them, as nobody else may
+        if (run.RewEquipmentCard && manner.Eye != null && run.EquipmentCardGet is { Length: > 0 } pieces)
+            Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = pieces[0] });
+        if (run.RewRemoveCard && Weakest(run) is { } weak)
+            Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = weak.InstanceId });
+
+        // Who takes no card may pass over all of them, as nobody else may.
+        if (manner.Eye == null)
+        {
+            run.CardRewardSkipCount = 1;
+            run.IngameBadge += 10;
+        }
         if (Try("ingame/clear-stage-ingame", new ClearStageIngame())) return;
+
         Take(manner.Choose(run.RewCardList, run.UserDeckList, worth, _dice, isForced: true));
         Ask("ingame/clear-stage-ingame", new ClearStageIngame());
 
@@ -156,8 +177,19 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
     /// <summary>Who is hurt sleeps, who is well practises: one better card is worth no more than a few HP.</summary>
     private void Rest(InGameInfo run)
     {
-        if (run.CurHP * 100 / run.MaxHP >= 85 && Strongest(run) is { } card) Try("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card.InstanceId });
+        bool isWell = run.CurHP * 100 / run.MaxHP >= 85;
+        if (isWell && Strongest(run) is { } card) Try("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card.InstanceId });
         else Try("ingame/shop-recovery", new ShopRecovery());
+    }
+
+    /// <summary>Another pot is put on as long as the snack is a plain one.</summary>
+    private void Cook(InGameInfo run)
+    {
+        Try("ingame/gacha-cook", new GachaCook());
+        while (IsPlain(run.FoodGachaId) && Try("ingame/gacha-cook", new GachaCook { isRetry = true })) { }
+        Try("ingame/gacha-get-cook", new GachaGetCook());
+
+        static bool IsPlain(string? snack) => Table.Get<TableInstanceBuff>().GetData(snack ?? "", isLog: false)?.Grade == 1;
     }
 
     private void Listen(InGameInfo run, UserStage stage)
@@ -165,16 +197,25 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         List<int> buttons = [0, 1, 2];
         _dice.Shuffle(buttons);
         buttons = [.. buttons.OrderBy(button => !IsPaid(stage, button))];   // badges are there to be spent
-        if (!buttons.Exists(button => Try("ingame/event-button-select", new EventButtonSelect { stageId = stage.Id, selectIndex = button }))) return;
+        if (!buttons.Exists(Press)) return;
+
         foreach (var (type, left) in run.EventParams.ToList())
             while (left[0].ValueKind == JsonValueKind.Number && left[0].GetInt32() > 0 && Pick(run, type, left)) { }
+
+        bool Press(int button) => Try("ingame/event-button-select", new EventButtonSelect { stageId = stage.Id, selectIndex = button });
     }
 
     private static bool IsPaid(UserStage stage, int button)
     {
         var row = Table.Get<TableEventSetting>().GetData(stage.EventId);
-        return (button switch { 0 => row?.DialogSettingButton1, 1 => row?.DialogSettingButton2, _ => row?.DialogSettingButton3 }) is { Length: > 0 } cell
-            && DslUtil.ParseButtonEventSetting(cell)?.Actions.Any(action => action.Type == StageEventType.DecreaseBadge) == true;
+        var cell = button switch
+        {
+            0 => row?.DialogSettingButton1,
+            1 => row?.DialogSettingButton2,
+            _ => row?.DialogSettingButton3,
+        };
+        if (string.IsNullOrEmpty(cell)) return false;
+        return DslUtil.ParseButtonEventSetting(cell)?.Actions.Any(action => action.Type == StageEventType.DecreaseBadge) == true;
     }
 
     private bool Pick(InGameInfo run, StageEventType type, List<JsonElement> left)
@@ -182,26 +223,38 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         switch (type)
         {
             case StageEventType.GainCard:
-                var place = manner.Choose([.. left.Skip(1).Select(card => card.GetString() ?? "")], run.UserDeckList, worth, _dice);
+                string[] offer = [.. left.Skip(1).Select(card => card.GetString() ?? "")];
+                var place = manner.Choose(offer, run.UserDeckList, worth, _dice);
                 return place >= 0 && Try("ingame/event-gain-card", new EventGainCard { selectIndex = place });
-            case StageEventType.ReinforceCard: return Strongest(run) is { } best && Try("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = best.InstanceId });
-            case StageEventType.ChangeCard_Random: return manner.Eye != null && Weakest(run) is { } old && Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = old.InstanceId });
+            case StageEventType.ReinforceCard:
+                return Strongest(run) is { } best
+                    && Try("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = best.InstanceId });
+            case StageEventType.ChangeCard_Random:
+                return manner.Eye != null
+                    && Weakest(run) is { } old
+                    && Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = old.InstanceId });
             case StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType:
-                return Weakest(run) is { } weak && Try("ingame/event-remove-card", new EventRemoveCard { StageEventType = type, selectInstanceID = weak.InstanceId });
+                return Weakest(run) is { } weak
+                    && Try("ingame/event-remove-card", new EventRemoveCard { StageEventType = type, selectInstanceID = weak.InstanceId });
             case StageEventType.GainCook_Select:
                 var snack = left.FindIndex(1, offer => offer.GetString() is { Length: > 0 });
                 return snack > 0 && Try("ingame/event-gain-cook", new EventGainCook { selectIndex = snack });
             case StageEventType.UpgradeCook_Select:
-                return run.UserInstanceBuffList.Exists(held => Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = held.index }));
-            default: return false;
+                return run.UserInstanceBuffList.Exists(held =>
+                    Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = held.index }));
+            default:
+                return false;
         }
     }
 
-    private static bool IsTrouble(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.IsHarmful == true;
-
     /// <summary>What only harms is the first to go, then the plain cards of which everybody has several.</summary>
-    private Skill_UserInfo? Weakest(InGameInfo run) =>
-        run.GetRemovableCards().OrderBy(card => !IsTrouble(card)).ThenBy(card => !IsPlain(card)).ThenBy(card => worth.Of(card.SkillId)).FirstOrDefault();
+    private Skill_UserInfo? Weakest(InGameInfo run) => run.GetRemovableCards()
+        .OrderBy(card => !IsTrouble(card))
+        .ThenBy(card => !IsPlain(card))
+        .ThenBy(card => worth.Of(card.SkillId))
+        .FirstOrDefault();
+
+    private static bool IsTrouble(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.IsHarmful == true;
 
     private static bool IsPlain(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.Type is 1 or 26;
 

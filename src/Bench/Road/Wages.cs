@@ -19,29 +19,48 @@ public sealed class Wages
 
     public IEnumerable<Figure> Compare()
     {
-        Console.WriteLine("\nWhat an hour pays in gold, experience and points of the pass, to whom gives up after the first battle in brackets; and the badges that are left\nplayer   chapter  won in %  minutes  gold          experience    pass          badges");
-        var (givingUp, nearer) = (0.0, 0.0);
-        foreach (var manner in Manner.All.Where(manner => _runs.Exists(run => run.Manner == manner)))
+        Console.WriteLine(
+            """
+
+            What an hour pays in gold, experience and points of the pass, to whom gives up after the first battle in brackets;
+            and the badges that are left
+            player   chapter  won in %  minutes  gold          experience    pass          badges
+            """);
+        double givingUp = 0, nearer = 0;
+        foreach (var runs in _runs.GroupBy(run => run.Manner).OrderBy(runs => Array.IndexOf(Manner.All, runs.Key)))
         {
             var paid = new Dictionary<int, double[]>();
-            foreach (var road in _runs.Where(run => run.Manner == manner).GroupBy(run => run.Whole.Chapter))
+            foreach (var road in runs.GroupBy(run => run.Whole.Chapter))
             {
-                var whole = paid[road.Key] = AnHour(road.Select(run => run.Whole));
+                var whole = AnHour(road.Select(run => run.Whole));
                 var little = AnHour(road.Select(run => run.GivenUp));
+                Print(runs.Key, road.Key, [.. road.Select(run => run.Whole)], whole, little);
+
                 givingUp = Math.Max(givingUp, whole.Zip(little, (all, some) => some / Math.Max(1, all)).Max());
-                // Beginners win too little on the far roads to live on them.
-                if (manner != Manner.Beginner && Before(road.Key).Find(paid.ContainsKey) is > 0 and var last) nearer = Math.Max(nearer, whole.Zip(paid[last], (here, there) => there / here).Max());
-                Console.WriteLine($"{manner.Name,-8} {road.Key,7}  {100.0 * road.Count(run => run.Whole.IsWon) / road.Count(),8:0}  {road.Average(run => run.Whole.Minutes),7:0.0}  "
-                    + $"{string.Join("  ", whole.Zip(little, (all, some) => $"{all,4:0} {$"({some:0})",-7}"))}  {road.Average(run => run.Whole.BadgesLeft),6:0}");
+                paid[road.Key] = whole;
+                if (runs.Key == Manner.Beginner) continue;   // they win too little on the far roads to live on them
+                if (Before(road.Key).Find(paid.ContainsKey) is > 0 and var last)
+                    nearer = Math.Max(nearer, whole.Zip(paid[last], (here, there) => there / here).Max());
             }
         }
         yield return new("giving up at once pays, of whole runs, at most", 100 * givingUp, "%", 100);
         yield return new("a road pays, of the one that it leads to, at most", 100 * nearer, "%", 100);
     }
 
+    private static void Print(Manner manner, int chapter, Journey[] runs, double[] whole, double[] little)
+    {
+        double won = 100.0 * runs.Count(run => run.IsWon) / runs.Length;
+        double minutes = runs.Average(run => run.Minutes), badges = runs.Average(run => run.BadgesLeft);
+        var pay = string.Join("  ", whole.Zip(little, (all, some) => $"{all,4:0} {$"({some:0})",-7}"));
+        Console.WriteLine($"{manner.Name,-8} {chapter,7}  {won,8:0}  {minutes,7:0.0}  {pay}  {badges,6:0}");
+    }
+
     /// <summary>The chapters that must be won before this one opens.</summary>
-    private static List<int> Before(int chapter) =>
-        DslUtil.ParseOpenCondition(Table.Get<TableChapterCommon>().GetData(chapter)!.Open_Condition) is { } condition ? DslUtil.ParseChapterIdList(condition.NeedClearChapters) : [];
+    private static List<int> Before(int chapter)
+    {
+        var condition = DslUtil.ParseOpenCondition(Table.Get<TableChapterCommon>().GetData(chapter)!.Open_Condition);
+        return condition == null ? [] : DslUtil.ParseChapterIdList(condition.NeedClearChapters);
+    }
 
     private static double[] AnHour(IEnumerable<Journey> runs)
     {

@@ -2,39 +2,41 @@ using Vantor.Bench.Robots;
 
 namespace Vantor.Bench;
 
-/// <summary>A robot plays while answers get lost. ./bench robot 60 lets it play for an hour;
-/// a second number is the seed of its chance.</summary>
+/// <summary>A robot plays while answers get lost. ./bench robot 60 lets it play for an hour; a second number is the seed of its chance,
+/// and further ones are the chapters to which it keeps.</summary>
 public static class RobotBench
 {
-    /// <param name="roads">chapters to which the robot keeps</param>
-    public static IEnumerable<Figure> Measure(double minutes, int seed, params int[] roads)
+    public static IEnumerable<Figure> Measure(double[] numbers)
     {
+        double minutes = numbers.ElementAtOrDefault(0) is > 0 and var wanted ? wanted : 1;
+        int seed = (int)numbers.ElementAtOrDefault(1);
+        int[] roads = [.. numbers.Skip(2).Select(road => (int)road)];
+
         Desktop.Memory.GiveBackWhatIsFreed();
         using var robot = new Robot(seed, badness: .06) { Roads = roads };
+
         // By then it has seen most of the game.
         double first = Math.Min(minutes, 10), before = PlayAndWeigh(first), last = before;
         for (double played = first; played < minutes; played += 5)
         {
             last = PlayAndWeigh(Math.Min(5, minutes - played));
-            Console.Error.WriteLine($"after {Math.Min(played + 5, minutes):0} minutes {last / before:0.00} of the memory of minute {first:0}, {before / (1 << 20):0} MB");
+            var share = $"{last / before:0.00} of the memory of minute {first:0}, {before / (1 << 20):0} MB";
+            Console.Error.WriteLine($"after {Math.Min(played + 5, minutes):0} minutes {share}");
         }
 
-        // A page full of pictures takes 80 MB more than another one; what never goes again is in the least of several looks.
-        double PlayAndWeigh(double time)
+        Tell("stuck", robot.Stuck);
+        Tell("differs", robot.Differences);
+        Tell("done twice", robot.DoneTwice);
+        Tell("clicked twice", robot.Unmeant);
+        Tell("fault", robot.Faults);
+        var recovered = robot.Recovered.Select(request => $"{request.Key} {request.Value}");
+        Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", recovered)}");
+        if (roads.Length > 0)
         {
-            double least = double.PositiveInfinity;
-            for (; time > 0; time--)
-            {
-                robot.Play(TimeSpan.FromMinutes(Math.Min(1, time)));
-                if (time <= 5) least = Math.Min(least, WindowBench.Memory());
-            }
-            return least;
+            var passed = robot.PassedIn.Select(road => $"{road.Key}: {road.Value}");
+            Console.Error.WriteLine($"stages passed in each chapter: {string.Join(", ", passed)}");
         }
 
-        foreach (var (what, all) in ((string, IReadOnlyList<string>)[])[("stuck", robot.Stuck), ("differs", robot.Differences), ("done twice", robot.DoneTwice), ("clicked twice", robot.Unmeant), ("fault", robot.Faults)])
-            foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
-        Console.Error.WriteLine($"answers that were lost after the deed, and came: {string.Join(", ", robot.Recovered.Select(request => $"{request.Key} {request.Value}"))}");
-        if (roads.Length > 0) Console.Error.WriteLine($"stages passed in each chapter: {string.Join(", ", robot.PassedIn.Select(road => $"{road.Key}: {road.Value}"))}");
         yield return new("touches", robot.Touches, "");
         yield return new("different buttons among them", robot.Tried, "");
         if (roads.Length > 0)
@@ -53,5 +55,22 @@ public static class RobotBench
         yield return new("deeds done twice", robot.DoneTwice.Count, "", 0);
         yield return new("second clicks that closed, answered or were refused something", robot.Unmeant.Count, "", 0);
         yield return new("faults in the log", robot.Faults.Count, "");
+
+        static void Tell(string what, IReadOnlyList<string> all)
+        {
+            foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
+        }
+
+        // A page full of pictures takes 80 MB more than another one; what never goes again is in the least of several looks.
+        double PlayAndWeigh(double time)
+        {
+            double least = double.PositiveInfinity;
+            for (; time > 0; time--)
+            {
+                robot.Play(TimeSpan.FromMinutes(Math.Min(1, time)));
+                if (time <= 5) least = Math.Min(least, WindowBench.Memory());
+            }
+            return least;
+        }
     }
 }
