@@ -29,16 +29,25 @@ public sealed class DataFolder : IDisposable
         LogFile = Path.Combine(folder, "game.log");
         for (var n = LogsKept - 1; n > 0; n--)
             if (File.Exists(NameOf(n - 1))) File.Move(NameOf(n - 1), NameOf(n), overwrite: true);
+
         _log = new(LogFile, FileMode.Create);
         Log.Written += Write;
-        var program = Assembly.GetEntryAssembly();
-        Log.Info($"{program?.GetName().Name} {program?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion}, {DateTime.UtcNow:yyyy-MM-dd} UTC");
-        Log.Info($"{RuntimeInformation.OSDescription}, {RuntimeInformation.OSArchitecture}, {RuntimeInformation.FrameworkDescription}, {Environment.ProcessorCount} processors");
+        LogWhoRuns();
 
         string NameOf(int n) => n == 0 ? LogFile : Path.Combine(folder, $"game.{n}.log");
     }
 
     public string LogFile { get; }
+
+    private static void LogWhoRuns()
+    {
+        var program = Assembly.GetEntryAssembly();
+        var version = program?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
+        Log.Info($"{program?.GetName().Name} {version}, {DateTime.UtcNow:yyyy-MM-dd} UTC");
+
+        var (system, processor) = (RuntimeInformation.OSDescription, RuntimeInformation.OSArchitecture);
+        Log.Info($"{system}, {processor}, {RuntimeInformation.FrameworkDescription}, {Environment.ProcessorCount} processors");
+    }
 
     private void Write(LogLevel level, string text)
     {

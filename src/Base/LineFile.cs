@@ -4,13 +4,16 @@ namespace Vantor;
 /// A full disk costs the line, never the program or the request that it tells of.</summary>
 public sealed class LineFile(string path, FileMode mode) : IDisposable
 {
-    // Without a buffer below the writer's, which would fail again when it is closed.
-    private readonly StreamWriter _writer = new(new FileStream(path, mode, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0)) { AutoFlush = true };
+    private readonly StreamWriter _writer = new(Open(path, mode)) { AutoFlush = true };
     private readonly Lock _lock = new();
 
     public void Write(string line) => Try(() => _writer.WriteLine(line));
 
     public void Dispose() => Try(_writer.Dispose);
+
+    // Without a buffer below the writer's, which would fail again when it is closed.
+    private static FileStream Open(string path, FileMode mode) =>
+        new(path, mode, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
 
     private void Try(Action step)
     {

@@ -10,5 +10,7 @@ public static class Log
     public static void Info(string text) => Written?.Invoke(LogLevel.Info, text);
     public static void Warning(string text) => Written?.Invoke(LogLevel.Warning, text);
     public static void Error(string text) => Written?.Invoke(LogLevel.Error, text);
-    public static void Error(string what, Exception error) => Error($"{what}: {error.GetType().Name}: {error.Message}\n{error.StackTrace}");
+
+    public static void Error(string what, Exception error) =>
+        Error($"{what}: {error.GetType().Name}: {error.Message}\n{error.StackTrace}");
 }

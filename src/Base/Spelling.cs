@@ -8,13 +8,23 @@ public static class Spelling
     public static string Suggest(string written, IEnumerable<string> known)
     {
         var names = known.Distinct().ToList();
-        var longer = names.FindAll(n => written.Length > 2 && n.Contains(written, StringComparison.OrdinalIgnoreCase));
-        if (longer.Count > 1) return $" (there is: {string.Join(", ", longer.OrderBy(n => n.Length).Take(12))})";
-        var near = names.Select(n => (Name: n, Distance: Distance(written.ToLowerInvariant(), n.ToLowerInvariant()))).OrderBy(n => n.Distance).FirstOrDefault();
-        if (longer.Count == 1 || near.Name != null && near.Distance <= Math.Max(1, (written.Length + 1) / 3)) return $" (did you mean '{(longer.Count == 1 ? longer[0] : near.Name)}'?)";
+        var longer = names.FindAll(name => written.Length > 2 && name.Contains(written, StringComparison.OrdinalIgnoreCase));
+        if (longer.Count > 1) return $" (there is: {string.Join(", ", longer.OrderBy(name => name.Length).Take(12))})";
+
+        var meant = longer.FirstOrDefault() ?? Nearest(written, names);
+        if (meant != null) return $" (did you mean '{meant}'?)";
         return names.Count is > 0 and <= 20 ? $" (there is: {string.Join(", ", names)})" : "";
     }
 
+    /// <summary>The most similar name, unless more than a third of it is different.</summary>
+    private static string? Nearest(string written, List<string> names)
+    {
+        int Far(string name) => Distance(written.ToLowerInvariant(), name.ToLowerInvariant());
+        var nearest = names.MinBy(Far);
+        return nearest != null && Far(nearest) <= Math.Max(1, (written.Length + 1) / 3) ? nearest : null;
+    }
+
+    /// <summary>How many letters must be changed, added or taken away to make one of the other.</summary>
     private static int Distance(string a, string b)
     {
         var row = Enumerable.Range(0, b.Length + 1).ToArray();
@@ -23,7 +33,11 @@ public static class Spelling
             int corner = row[0];
             row[0] = i;
             for (int j = 1; j <= b.Length; j++)
-                (corner, row[j]) = (row[j], Math.Min(Math.Min(row[j], row[j - 1]) + 1, corner + (a[i - 1] == b[j - 1] ? 0 : 1)));
+            {
+                int changed = corner + (a[i - 1] == b[j - 1] ? 0 : 1);
+                corner = row[j];
+                row[j] = Math.Min(Math.Min(row[j], row[j - 1]) + 1, changed);
+            }
         }
         return row[^1];
     }

@@ -30,12 +30,17 @@ public static class WholeFile
     private static void Insist(Action step)
     {
         for (var tries = 1; ; tries++)
+        {
             try
             {
                 step();
                 return;
             }
-            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && (e is UnauthorizedAccessException || IsInUse(e))) { Thread.Sleep(tries); }
+            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && (e is UnauthorizedAccessException || IsInUse(e)))
+            {
+                Thread.Sleep(tries);
+            }
+        }
     }
 
     /// <summary>Whether somebody else holds a file, by the error numbers of Windows, Linux and macOS.
@@ -86,10 +91,15 @@ public static class WholeFile
     public static T? Read<T>(string file, string what, Func<byte[], T?> parse) where T : class
     {
         Finish();
-        var (isThere, reason) = (File.Exists(file), "");
+        var isThere = File.Exists(file);
+        var reason = "";
         if (isThere && TryRead(file, parse, out reason) is { } content) return content;
-        if (!File.Exists(CopyOf(file)) || TryRead(CopyOf(file), parse, out _) is not { } copy) return isThere ? throw new UnreadableFileException(file, what, reason) : null;
-        Log.Warning($"{what}: '{Path.GetFileName(file)}' {(isThere ? $"can't be read ({reason}). It is kept as '{Path.GetFileName(SetAside(file))}'" : "is gone")}. The copy before it is used.");
+
+        var copy = File.Exists(CopyOf(file)) ? TryRead(CopyOf(file), parse, out _) : null;
+        if (copy == null) return isThere ? throw new UnreadableFileException(file, what, reason) : null;
+
+        var lost = isThere ? $"can't be read ({reason}). It is kept as '{Path.GetFileName(SetAside(file))}'" : "is gone";
+        Log.Warning($"{what}: '{Path.GetFileName(file)}' {lost}. The copy before it is used.");
         File.Move(WriteBeside(file, File.ReadAllBytes(CopyOf(file))), file, overwrite: true);
         return copy;
     }
@@ -162,7 +172,8 @@ public static class WholeFile
     }
 }
 
-public sealed class UnreadableFileException(string file, string what, string reason) : IOException($"{what}: '{file}' can't be read, nor its copy ({reason}).")
+public sealed class UnreadableFileException(string file, string what, string reason)
+    : IOException($"{what}: '{file}' can't be read, nor its copy ({reason}).")
 {
     public string File { get; } = file;
 }

@@ -3,7 +3,8 @@ using Vantor.Model;
 
 namespace Vantor.Bench;
 
-/// <summary>Which question each company of a chapter asks, told by the cards that answer it better than they and others do elsewhere.</summary>
+/// <summary>Which question each company of a chapter asks,
+/// told by the cards that answer it better than they and others do elsewhere.</summary>
 public static class AnswerBench
 {
     /// <param name="chapters">only these; without any, all of them</param>

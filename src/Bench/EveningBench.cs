@@ -2,7 +2,8 @@ using Vantor.Bench.Road;
 
 namespace Vantor.Bench;
 
-/// <summary>The first ninety minutes of newcomers: when each level comes, at which try each chapter falls, what each company costs.</summary>
+/// <summary>The first ninety minutes of newcomers:
+/// when each level comes, at which try each chapter falls, what each company costs.</summary>
 public static class EveningBench
 {
     public static IEnumerable<Figure> Measure()

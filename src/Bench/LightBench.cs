@@ -11,8 +11,6 @@ namespace Vantor.Bench;
 /// Times are told against work of a fixed size, done in the same run.</summary>
 public static class LightBench
 {
-    private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
-
     /// <summary>A new player goes through all rooms and into a battle.</summary>
     private const string Tour = """
         wait FakeLogin
@@ -62,16 +60,25 @@ public static class LightBench
             string tour = Path.Combine(folder, "tour.script"), title = Path.Combine(folder, "title.script");
             File.WriteAllText(tour, Tour);
             File.WriteAllText(title, "wait Guest");
-            string[] Arguments(string script, string data) => ["--lang", "EN", "--patience", "60", "--data", Path.Combine(folder, data), "--script", script];
 
-            double Memory(string data, bool openGL = false, params string[] more) => Run(screen, ["--variant", "Local", .. Arguments(tour, data), .. more], openGL).Memory;
-            double memory = Memory("tour");
+            double memory = Memory("tour", []);
             yield return new("memory after all rooms and a battle", memory / (1 << 20), "MB", 400);
-            yield return new("the same in a window of 2560x1440, against that", Memory("large", more: ["--size", "2560x1440"]) / memory, "x", 1.5);
-            yield return new("the same through OpenGL, with the driver's memory", Memory("card", openGL: true) / (1 << 20), "MB");
-            double hash = Median(Hash);
-            yield return new("processor time to the title, against hashing 16 MB", Median(() => Run(screen, Arguments(title, "title")).Seconds) / hash, "x", 500);
-            yield return new("longest frame of that tour, against hashing 16 MB", Enumerable.Range(0, 3).Min(LongestFrame) / hash, "x", 4.5);
+            double large = Memory("large", ["--size", "2560x1440"]);
+            yield return new("the same in a window of 2560x1440, against that", large / memory, "x", 1.5);
+            double openGL = Memory("card", [], openGL: true);
+            yield return new("the same through OpenGL, with the driver's memory", openGL / (1 << 20), "MB");
+
+            double hash = GameOnScreen.Median(Hash);
+            double toTitle = GameOnScreen.Median(() => Run(screen, Arguments(title, "title")).Seconds);
+            yield return new("processor time to the title, against hashing 16 MB", toTitle / hash, "x", 500);
+            double longest = Enumerable.Range(0, 3).Min(LongestFrame);
+            yield return new("longest frame of that tour, against hashing 16 MB", longest / hash, "x", 4.5);
+
+            string[] Arguments(string script, string data) =>
+                ["--lang", "EN", "--patience", "60", "--data", Path.Combine(folder, data), "--script", script];
+
+            double Memory(string data, string[] more, bool openGL = false) =>
+                Run(screen, ["--variant", "Local", .. Arguments(tour, data), .. more], openGL).Memory;
 
             // What other programs do meanwhile only ever adds to it.
             double LongestFrame(int run)
@@ -82,8 +89,6 @@ public static class LightBench
         }
         finally { Directory.Delete(folder, true); }
     }
-
-    private static double Median(Func<double> measure) => Enumerable.Range(0, 5).Select(_ => measure()).Order().ElementAt(2);
 
     private static double Hash()
     {
@@ -98,18 +103,18 @@ public static class LightBench
     /// <summary>Bytes that were resident shortly before the end, and seconds of all processors.</summary>
     private static (double Memory, double Seconds) Run(Screen screen, string[] arguments, bool openGL = false)
     {
-        var start = new ProcessStartInfo("dotnet", [Program, .. arguments]) { RedirectStandardOutput = true };
-        (start.Environment["DISPLAY"], start.Environment["SDL_AUDIO_DRIVER"]) = (screen.Display, "dummy");
-        if (openGL) start.Environment["LIBGL_ALWAYS_SOFTWARE"] = "1";
-        double used = OfEndedPrograms(), memory = 0, before = 0;
-        using var process = Process.Start(start)!;
+        double used = OfEndedPrograms();
+        double memory = 0, before = 0;
+        using var process = GameOnScreen.Start(screen, arguments, openGL);
         while (!process.WaitForExit(500))
         {
+            // The last look may meet a program that is already leaving, so the one before it counts.
             process.Refresh();
             try { (before, memory) = (memory, process.WorkingSet64); }
-            catch (InvalidOperationException) { before = memory; }   // it has left at this very moment
+            catch (InvalidOperationException) { }   // it has left at this very moment
         }
-        return process.ExitCode == 0 ? (before, OfEndedPrograms() - used) : throw new InvalidOperationException("the program failed");
+        if (process.ExitCode != 0) throw new InvalidOperationException("the program failed");
+        return (before, OfEndedPrograms() - used);
     }
 
     /// <summary>Seconds of processor time of all programs that were started here and have ended.</summary>

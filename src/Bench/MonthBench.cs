@@ -14,19 +14,20 @@ public static class MonthBench
         int players = Math.Max(8, Roads.Runs / 10);
         int last = Roads.Chapters[^1].Chapter;
 
+        var chapters = string.Join(" ", Roads.Chapters.Select(step => $"{step.Chapter,11}"));
         Console.WriteLine(
             $"""
 
             Thirty days of half an hour, {players} players each: the day on which each chapter falls for half of them
             ({NotYet}: not yet), the hero's level at the first try, and how often it was lost before
-            player        {string.Join(" ", Roads.Chapters.Select(step => $"{step.Chapter,11}"))}   monsters in the first hour, runs on the first day
+            player        {chapters}   monsters in the first hour, runs on the first day
             """);
         foreach (var (manner, aim) in new[] { (Manner.Beginner, 20), (Manner.Casual, 15), (Manner.Planner, 10) })
         {
             var months = Roads.Walk(players, seed => Month.Live(server, manner, worth, seed));
-            var chapters = Roads.Chapters.Select(step => Tell(months, step.Chapter));
+            var told = string.Join(" ", Roads.Chapters.Select(step => Tell(months, step.Chapter)));
             double met = months.Average(month => month.MetInFirstHour.Count), runs = months.Average(month => month.RunsOfFirstDay);
-            Console.WriteLine($"{manner.Name,-12}  {string.Join(" ", chapters)}   {met:0}, {runs:0.0}");
+            Console.WriteLine($"{manner.Name,-12}  {told}   {met:0}, {runs:0.0}");
             yield return new($"the last chapter falls for a {manner.Name} (aim {aim}), day", Day(months, last), "");
         }
     }

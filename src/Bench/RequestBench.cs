@@ -40,7 +40,8 @@ public static class RequestBench
     private static double Bare(string url)
     {
         var watch = Stopwatch.StartNew();
-        using var request = new HttpRequestMessage(HttpMethod.Post, url + Path) { Content = new StringContent(MessageJson.Write(new HeartBeat()), Encoding.UTF8, "application/json") };
+        using var request = new HttpRequestMessage(HttpMethod.Post, url + Path);
+        request.Content = new StringContent(MessageJson.Write(new HeartBeat()), Encoding.UTF8, "application/json");
         request.Headers.Add("x-authorized-user-id", Player);
         Http.SendAsync(request).Result.EnsureSuccessStatusCode().Content.ReadAsStringAsync().Wait();
         return watch.Elapsed.TotalMilliseconds;
@@ -55,10 +56,12 @@ public static class RequestBench
 
         var spent = new List<double>();
         var clock = Stopwatch.StartNew();
-        for (var (round, next) = (0, 0.0); round < 120; round++)
+        double next = 0;
+        for (int round = 0; round < 120; round++)
         {
             // At another moment between two frames each time.
             WaitFor(next - Frame * (round % 10) / 10);
+
             var asked = clock.Elapsed.TotalMilliseconds;
             var answer = world.Do(() => NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>(Path, new HeartBeat()));
             while (!answer.IsCompleted)
@@ -72,8 +75,16 @@ public static class RequestBench
         }
         return spent;
 
-        void WaitFor(double moment) { while (clock.Elapsed.TotalMilliseconds < moment) Thread.Sleep(moment - clock.Elapsed.TotalMilliseconds > 2 ? 1 : 0); }
+        void WaitFor(double moment)
+        {
+            while (clock.Elapsed.TotalMilliseconds < moment)
+                Thread.Sleep(moment - clock.Elapsed.TotalMilliseconds > 2 ? 1 : 0);
+        }
     }
 
-    private static double Median(IEnumerable<double> values) => values.Order().ToArray() is var all ? all[all.Length / 2] : 0;
+    private static double Median(IEnumerable<double> values)
+    {
+        var all = values.Order().ToArray();
+        return all[all.Length / 2];
+    }
 }

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Numerics;
 using SkiaSharp;
 using Vantor.Client;
 using Vantor.Desktop;
@@ -21,18 +22,15 @@ public static class ScreenBench
             world.Step();
 
             var top = world.Scenes.New("Usual screen");
-            foreach (var moving in UsualScreen(world, top)) moving.MoveTo(moving.Box.Position + new System.Numerics.Vector2(0, 4), 100_000);
+            foreach (var moving in UsualScreen(world, top)) moving.MoveTo(moving.Box.Position + new Vector2(0, 4), 100_000);
             using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
-            void Frame()
-            {
-                world.Step();
-                world.Draw(surface.Canvas);
-            }
-            for (int i = 0; i < 60; i++) Frame();
+            Frames(60);
+
             // The same calls with the same pictures, without the tree that made them.
             using var recorder = new SKPictureRecorder();
             world.Draw(recorder.BeginRecording(new(0, 0, 1280, 720)));
             using var calls = recorder.EndRecording();
+
             // By turns, so that both meet the same moods of the machine.
             var (tree, direct) = (new List<double>(), new List<double>());
             for (int i = 0; i < 300; i++)
@@ -44,18 +42,30 @@ public static class ScreenBench
 
             top.Destroy();
             Show(world, "Widgets");
-            for (int i = 0; i < 60; i++) Frame();
-            yield return new("allocated by 100 frames in which nothing changes", Allocated(() => { for (int i = 0; i < 100; i++) Frame(); }), "B", 0);
+            Frames(60);
+            yield return new("allocated by 100 frames in which nothing changes", Allocated(() => Frames(100)), "B", 0);
 
             foreach (var figure in Popups(world)) yield return figure;
             foreach (var figure in LongList(world)) yield return figure;
+
+            void Frames(int count)
+            {
+                for (int i = 0; i < count; i++) Frame();
+            }
+
+            void Frame()
+            {
+                world.Step();
+                world.Draw(surface.Canvas);
+            }
         }
         finally { Directory.Delete(folder, true); }
     }
 
     private static List<SceneObject> UsualScreen(World world, SceneObject top)
     {
-        var (slot, card) = (world.Assets.Get<SceneObject>("Prefab/Common/ItemSlot.prefab")!, world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!);
+        var slot = world.Assets.Get<SceneObject>("Prefab/Common/ItemSlot.prefab")!;
+        var card = world.Assets.Get<SceneObject>("Prefab/Common/CommonNormalCard.prefab")!;
         var gear = Table.Get<TableEquipment>().GetRows();
         for (int i = 0; i < 12; i++)
         {
@@ -63,6 +73,7 @@ public static class ScreenBench
             o.Box.Position = new(-560 + i % 6 * 112, 220 - i / 6 * 116);
             o.Get<ItemSlot>()!.SetEquipment(gear[i], i, null, i % 3, i % 4);
         }
+
         for (int i = 0; i < 5; i++)
         {
             var o = card.Clone(top);
@@ -86,6 +97,7 @@ public static class ScreenBench
             }
             if (i % 2 == 0) times.Add(Milliseconds(Open));
             else sizes.Add(Allocated(Open));
+
             for (int frame = 0; frame < 30; frame++) world.Step();
             popup!.Click_OK();
             for (int frame = 0; frame < 30; frame++) world.Step();

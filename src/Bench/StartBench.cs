@@ -7,16 +7,19 @@ namespace Vantor.Bench;
 /// In the real window, drawn without a graphics card.</summary>
 public static class StartBench
 {
-    private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
-
     public static IEnumerable<Figure> Measure()
     {
         using var screen = new Screen();
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
         {
-            Play(screen, folder, "tap Guest", "tap Intro_Root.OnClick_Btn_GameStart", "tap AgreeAll", "tap MainOpeningMoviePage.OnClickScreen", "tap Skip", "wait Hud_Lobby");
-            var runs = Enumerable.Range(0, 5).Select(_ => Play(screen, folder, "wait TouchText", "shot TITLE", "tap Intro_Root.OnClick_Btn_GameStart", "tap Menu", "shot LOBBY")).ToArray();
+            // Somebody who comes back was there before.
+            Play(screen, folder,
+                "tap Guest", "tap Intro_Root.OnClick_Btn_GameStart", "tap AgreeAll",
+                "tap MainOpeningMoviePage.OnClickScreen", "tap Skip", "wait Hud_Lobby");
+
+            var runs = Enumerable.Range(0, 5).Select(_ => Play(screen, folder,
+                "wait TouchText", "shot TITLE", "tap Intro_Root.OnClick_Btn_GameStart", "tap Menu", "shot LOBBY")).ToArray();
             yield return new("from process start to the title", Median(runs.Select(run => run.Title)), "s", 2);
             yield return new("from the tap to a lobby that answers", Median(runs.Select(run => run.Lobby)), "s", 2);
         }
@@ -28,21 +31,23 @@ public static class StartBench
     /// <summary>Seconds until the picture of the title was written, and from there to that of the lobby.</summary>
     private static (double Title, double Lobby) Play(Screen screen, string folder, params string[] steps)
     {
-        string title = Path.Combine(folder, "title.png"), lobby = Path.Combine(folder, "lobby.png"), script = Path.Combine(folder, "start.script");
+        string title = Path.Combine(folder, "title.png"), lobby = Path.Combine(folder, "lobby.png");
+        var script = Path.Combine(folder, "start.script");
         File.WriteAllLines(script, steps.Select(step => step.Replace("TITLE", title).Replace("LOBBY", lobby)));
         File.Delete(title);
         File.Delete(lobby);
-        var start = new ProcessStartInfo("dotnet", [Program, "--lang", "EN", "--data", folder, "--script", script]);
-        (start.Environment["DISPLAY"], start.Environment["SDL_AUDIO_DRIVER"]) = (screen.Display, "dummy");
+
         var watch = Stopwatch.StartNew();
-        using var process = Process.Start(start)!;
+        using var process = GameOnScreen.Start(screen, ["--lang", "EN", "--data", folder, "--script", script]);
+        double first = Until(title), second = Until(lobby);
+        process.WaitForExit();
+        if (process.ExitCode != 0) throw new InvalidOperationException("the program failed");
+        return (first, second - first);
+
         double Until(string picture)
         {
             while (!File.Exists(picture) && !process.HasExited) Thread.Sleep(2);
             return watch.Elapsed.TotalSeconds;
         }
-        double first = Until(title), second = Until(lobby);
-        process.WaitForExit();
-        return process.ExitCode == 0 ? (first, second - first) : throw new InvalidOperationException("the program failed");
     }
 }

@@ -1,4 +1,3 @@
-using System.Runtime.InteropServices;
 using SDL;
 using Vantor.Desktop;
 using Vantor.Engine;
@@ -13,17 +12,26 @@ public static class StillBench
     public static IEnumerable<Figure> Measure()
     {
         using var screen = new Screen();
-        foreach (var (name, value) in ((string, string)[])[("DISPLAY", screen.Display), ("SDL_AUDIO_DRIVER", "dummy")])
-        {
-            Environment.SetEnvironmentVariable(name, value);
-            _ = setenv(name, value, 1);
-        }
+        GameOnScreen.ShowHere(screen);
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
         GameWindow.FindDisplay();
         try
         {
             string[] battle = ["--battle"], road = ["--stage", "well"];
-            const string begin = "wait Ingame_Root\nsee \"Turn 1\"\nsleep 3\n", map = "tap FakeLogin.GameStart\ntap MainOpeningMoviePage.OnClickScreen\ntap Skip\nwait ChapterView\nsleep 3\n";
+            const string begin = """
+                wait Ingame_Root
+                see "Turn 1"
+                sleep 3
+
+                """;
+            const string map = """
+                tap FakeLogin.GameStart
+                tap MainOpeningMoviePage.OnClickScreen
+                tap Skip
+                wait ChapterView
+                sleep 3
+
+                """;
             yield return new("a battle that waits, against the same drawn whole", Share(folder, battle, begin), "x", .5);
             yield return new("the road of a run, likewise", Share(folder, road, map), "x", .5);
             yield return new("options over the road, likewise", Share(folder, road, map + "tap OnClickOption\nsleep 3\n"), "x", .05);
@@ -39,10 +47,13 @@ public static class StillBench
         Directory.CreateDirectory(folder);
         var script = Path.Combine(folder, "still.script");
         File.WriteAllText(script, steps);
+
         using var window = new GameWindow(1280, 720);
-        using var session = new Session(StartOptions.Read([.. start, "--lang", "EN", "--data", folder, "--script", script]), Content.Prepare(), window.Equip);
+        var options = StartOptions.Read([.. start, "--lang", "EN", "--data", folder, "--script", script]);
+        using var session = new Session(options, Content.Prepare(), window.Equip);
         var player = new ScriptPlayer(Script.Read(script), session, window.HandsFor(session), 60);
         while (player.Next()) Frame(true);
+
         double parts = 0, whole = 0, undrawn = 0;
         // By turns, so that all three meet the same moods of the machine.
         for (int i = 0; i < 30; i++)
@@ -65,11 +76,12 @@ public static class StillBench
         }
     }
 
+    /// <summary>Seconds of processor time of ten of them, the drawing threads included.</summary>
     private static double Frames(Action frame)
     {
-        double before = Used();
+        var before = Environment.CpuUsage.TotalTime;
         for (int i = 0; i < 10; i++) frame();
-        return Used() - before;
+        return (Environment.CpuUsage.TotalTime - before).TotalSeconds;
     }
 
     /// <summary>Tells the window that it lost its picture, so that all is drawn.</summary>
@@ -79,18 +91,4 @@ public static class StillBench
         e.type = (uint)SDL_EventType.SDL_EVENT_WINDOW_EXPOSED;
         SDL3.SDL_PushEvent(&e);
     }
-
-    [DllImport("libc")]
-    private static extern int setenv([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value, int overwrite);
-
-    /// <summary>Seconds of processor time of this program, the drawing threads included.</summary>
-    private static double Used()
-    {
-        var usage = new long[32];
-        _ = getrusage(0, usage);
-        return usage[0] + usage[2] + (usage[1] + usage[3]) / 1e6;
-    }
-
-    [DllImport("libc")]
-    private static extern int getrusage(int who, [Out] long[] usage);
 }

@@ -25,13 +25,17 @@ public static class TableBench
 
             // In turns, since code gets faster while it runs.
             var rounds = Enumerable.Range(0, 8).Select(_ => (Load: Work(Load), Read: Work(Read))).ToArray();
-            yield return new("a load, by the bare reading of its JSON", rounds.Min(round => round.Load) / rounds.Min(round => round.Read), "x", 1.5);
+            double load = rounds.Min(round => round.Load), bare = rounds.Min(round => round.Read);
+            yield return new("a load, by the bare reading of its JSON", load / bare, "x", 1.5);
             yield return new("a load", Enumerable.Range(0, 50).Min(_ => Time(Load)), "ms");
 
             var skills = Table.Get<TableSkill>();
             var id = skills.GetRowByIndex(0).Id;
             var bytes = GC.GetAllocatedBytesForCurrentThread();
-            var lookups = Time(() => { for (var i = 0; i < 1_000_000; i++) Table.Get<TableSkill>().GetData(id); });
+            var lookups = Time(() =>
+            {
+                for (var i = 0; i < 1_000_000; i++) Table.Get<TableSkill>().GetData(id);
+            });
             yield return new("memory taken by a lookup", (GC.GetAllocatedBytesForCurrentThread() - bytes) / 1_000_000, "B", 0);
             yield return new("a lookup", lookups, "ns");
         }
@@ -52,9 +56,10 @@ public static class TableBench
         var files = Directory.GetFiles(Table.TABLE_PATH, "*.json");
         Parallel.ForEach(Table.GetTables(), table =>
         {
+            var row = ((IBaseTable)Activator.CreateInstance(table.Key)!).RowType;
+            var rows = typeof(List<>).MakeGenericType(row);
             foreach (var file in files.Where(table.Value.Owns))
             {
-                var rows = typeof(List<>).MakeGenericType(((IBaseTable)Activator.CreateInstance(table.Key)!).RowType);
                 var sheets = file.EndsWith("String_All.json") ? typeof(Dictionary<,>).MakeGenericType(typeof(string), rows) : rows;
                 kept.Add(JsonSerializer.Deserialize(File.ReadAllBytes(file), sheets, TableJson.Options));
             }

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Runtime.InteropServices;
 using SDL;
 using Vantor.Client;
 using Vantor.Desktop;
@@ -12,43 +11,33 @@ namespace Vantor.Bench;
 /// On a screen of its own, drawn without a graphics card.</summary>
 public static class WindowBench
 {
-    private static readonly string Program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("src", "Bench"), Path.Combine("src", "Desktop")), "Vantor.Desktop.dll");
-
     public static IEnumerable<Figure> Measure()
     {
         using var screen = new Screen();
-        foreach (var (name, value) in ((string, string)[])[("DISPLAY", screen.Display), ("SDL_AUDIO_DRIVER", "dummy")])
-        {
-            Environment.SetEnvironmentVariable(name, value); // for the programs that are started here
-            _ = setenv(name, value, 1);                      // for the libraries of this one
-        }
+        GameOnScreen.ShowHere(screen);
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
         {
             string picture = Path.Combine(folder, "first.png"), script = Path.Combine(folder, "first.script");
             File.WriteAllText(script, $"see Buffs\nshot {picture}\n");
-            Start(picture, "--gallery", "--data", folder, "--script", script); // the first start takes in changed content
-            yield return new("from process start to the first picture in the window", Median(() => Start(picture, "--gallery", "--data", folder, "--script", script)), "s", 1.5);
-            yield return new("a picture of one view, from process start", Median(() => Start(picture, "--view", "Prefab/Gallery/Gallery_Widgets", "--shot", picture)), "s", .7);
+            string[] gallery = ["--gallery", "--data", folder, "--script", script];
+            string[] view = ["--view", "Prefab/Gallery/Gallery_Widgets", "--shot", picture];
+            Start(screen, picture, gallery);   // the first start takes in changed content
+
+            double untilWindow = GameOnScreen.Median(() => Start(screen, picture, gallery));
+            yield return new("from process start to the first picture in the window", untilWindow, "s", 1.5);
+            double untilView = GameOnScreen.Median(() => Start(screen, picture, view));
+            yield return new("a picture of one view, from process start", untilView, "s", .7);
 
             var options = StartOptions.Read(["--gallery", "--data", folder]);
             GameWindow.FindDisplay();
             using var window = new GameWindow(1280, 720);
             using var session = new Session(options, Content.Prepare(), window.Equip);
-            void Frames(int count, bool rests)
-            {
-                for (int i = 0; i < count; i++)
-                {
-                    window.HandOver(session.World);
-                    session.World.Step();
-                    window.Show(session.World);
-                    if (rests) window.Rest(session.World);
-                }
-            }
             Frames(60, true);
             var watch = Stopwatch.StartNew();
             Frames(300, true);
             yield return new("time for 60 frames of the gallery", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
+
             UIManager.Instance.PushPopup<MessageBoxConfirm>()!.Setup(MessageBoxType.OkCancel, "공용스트링_확인");
             watch.Restart();
             for (int i = 0; i < 5; i++)
@@ -62,15 +51,27 @@ public static class WindowBench
             foreach (var figure in Unattended(window, session.World)) yield return figure;
 
             // Letters are kept in each size that they were shown in, so the first round only fills what is kept.
+            for (int i = 0; i < 5; i++) Resize(i);
+            double before = Memory();
+            for (int i = 0; i < 50; i++) Resize(i);
+            yield return new("memory after 10,000 frames and 50 sizes of the window", Memory() / before, "x", 1.1);
+
             void Resize(int i)
             {
                 window.Resize(800 + i % 5 * 100, 500 + i % 5 * 50);
                 Frames(200, false);
             }
-            for (int i = 0; i < 5; i++) Resize(i);
-            double before = Memory();
-            for (int i = 0; i < 50; i++) Resize(i);
-            yield return new("memory after 10,000 frames and 50 sizes of the window", Memory() / before, "x", 1.1);
+
+            void Frames(int count, bool rests)
+            {
+                for (int i = 0; i < count; i++)
+                {
+                    window.HandOver(session.World);
+                    session.World.Step();
+                    window.Show(session.World);
+                    if (rests) window.Rest(session.World);
+                }
+            }
         }
         finally { Directory.Delete(folder, true); }
     }
@@ -78,9 +79,17 @@ public static class WindowBench
     /// <summary>What a window costs that stands behind another one, and one that is minimised or hidden.</summary>
     private static IEnumerable<Figure> Unattended(GameWindow window, World world)
     {
+        Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
+        yield return new("frames a second behind another window", Drawn(), "", 15);
+        Show(false);
+        yield return new("frames a second of a window out of sight", Drawn(), "", 0);
+        Show(true);
+        Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
+
         double Drawn()
         {
-            var (watch, drawn) = (Stopwatch.StartNew(), 0);
+            var watch = Stopwatch.StartNew();
+            int drawn = 0;
             while (watch.Elapsed.TotalSeconds < 2)
             {
                 window.HandOver(world);
@@ -90,12 +99,6 @@ public static class WindowBench
             }
             return drawn / watch.Elapsed.TotalSeconds;
         }
-        Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
-        yield return new("frames a second behind another window", Drawn(), "", 15);
-        Show(false);
-        yield return new("frames a second of a window out of sight", Drawn(), "", 0);
-        Show(true);
-        Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
     }
 
     private static unsafe void Send(SDL_EventType type)
@@ -112,9 +115,6 @@ public static class WindowBench
         else SDL3.SDL_HideWindow(windows![0]);
     }
 
-    [DllImport("libc")]
-    private static extern int setenv([MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value, int overwrite);
-
     /// <summary>Bytes of this program that are resident when nothing waits to be collected, nor to be given back.</summary>
     internal static double Memory()
     {
@@ -125,14 +125,12 @@ public static class WindowBench
         return self.WorkingSet64;
     }
 
-    private static double Median(Func<double> measure) => Enumerable.Range(0, 5).Select(_ => measure()).Order().ElementAt(2);
-
     /// <summary>Seconds until the program has written its picture.</summary>
-    private static double Start(string picture, params string[] arguments)
+    private static double Start(Screen screen, string picture, string[] arguments)
     {
         File.Delete(picture);
         var watch = Stopwatch.StartNew();
-        using var process = Process.Start("dotnet", [Program, .. arguments]);
+        using var process = GameOnScreen.Start(screen, arguments);
         while (!File.Exists(picture) && !process.HasExited) Thread.Sleep(2);
         double seconds = watch.Elapsed.TotalSeconds;
         process.WaitForExit();

@@ -76,7 +76,8 @@ public sealed class CardWorth
 
     /// <summary>The HP left in percent; a lost battle counts as more than all of them,
     /// and the more the farther it was from a victory.</summary>
-    private static double Fight(InnerServer server, int hero, string? card, (int Chapter, int Level) place, UserStage stage, ulong seed)
+    private static double Fight(
+        InnerServer server, int hero, string? card, (int Chapter, int Level) place, UserStage stage, ulong seed)
     {
         var player = Traveller.Grown(server, Manner.Casual, hero, place.Level, new(), seed).Self;
         var run = new InGameInfo { Character = player.Info.GetCurrentCharacter()! };

@@ -258,5 +258,6 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
 
     private static bool IsPlain(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.Type is 1 or 26;
 
-    private Skill_UserInfo? Strongest(InGameInfo run) => run.UserDeckList.FindAll(CardWork.CanEnchant).MaxBy(card => worth.Of(card.SkillId));
+    private Skill_UserInfo? Strongest(InGameInfo run) =>
+        run.UserDeckList.FindAll(CardWork.CanEnchant).MaxBy(card => worth.Of(card.SkillId));
 }

@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 using System.Text.RegularExpressions;
 using Microsoft.AspNetCore.Builder;
 using Microsoft.AspNetCore.Hosting;
@@ -10,23 +11,36 @@ namespace Vantor.Bench.Robots;
 /// <summary>Stands between a client and its server, and loses, doubles, delays and damages what passes.</summary>
 internal sealed partial class BadLine : IDisposable
 {
-    private static readonly HttpClient Http = new(new SocketsHttpHandler { UseProxy = false, PooledConnectionIdleTimeout = TimeSpan.FromSeconds(1) });
+    private static readonly HttpClient Http = new(new SocketsHttpHandler
+    {
+        UseProxy = false,
+        PooledConnectionIdleTimeout = TimeSpan.FromSeconds(1),
+    });
+
+    private enum Mishap { None, NeverArrives, AnswerLost, Doubled, CutShort, BadGateway, Delayed }
 
     private readonly Random _chance;
     private readonly double _badness;
     private readonly string _players;
     private readonly SemaphoreSlim _oneAtATime = new(1);
     private readonly WebApplication _app;
+    /// <summary>The keys of requests whose answer was lost after the deed.</summary>
+    private readonly HashSet<string> _lost = [];
+    private readonly HashSet<string> _met = [];
     private string _server = "";
 
     /// <param name="badness">the share of requests to which something happens</param>
     /// <param name="players">the folder of the players' files: a doubled request must not change them twice</param>
     public BadLine(int seed, double badness, string players)
     {
-        (_chance, _badness, _players) = (new(seed), badness, players);
+        _chance = new(seed);
+        _badness = badness;
+        _players = players;
+
         var builder = WebApplication.CreateEmptyBuilder(new());
         builder.Services.AddRoutingCore();
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel => kestrel.Listen(IPAddress.Loopback, 0));
+
         _app = builder.Build();
         _app.Run(Pass);
         Task.Run(() => _app.StartAsync()).Wait();
@@ -37,8 +51,6 @@ internal sealed partial class BadLine : IDisposable
     public List<string> DoneTwice { get; } = [];
     /// <summary>By request: how often its answer was lost after the deed, and the client got it all the same.</summary>
     public SortedDictionary<string, int> Recovered { get; } = [];
-    private readonly HashSet<string> _lost = [];
-    private readonly HashSet<string> _met = [];
 
     /// <summary>Leads to that server from now on.</summary>
     public void LeadTo(string server) => _server = server.TrimEnd('/');
@@ -59,15 +71,15 @@ internal sealed partial class BadLine : IDisposable
         try
         {
             var path = http.Request.Path.Value!.TrimStart('/');
-            // Of every kind of request, the first answer is lost after the deed.
-            var mishap = http.Request.Method == "POST" && _met.Add(path) ? 2 : _chance.NextDouble() < _badness ? _chance.Next(1, 7) : 0;
-            if (mishap > 0) Mishaps++;
-            if (mishap == 1)
+            var mishap = MishapOf(http.Request.Method, path);
+            if (mishap != Mishap.None) Mishaps++;
+            if (mishap == Mishap.NeverArrives)
             {
                 http.Abort();
                 return;
-            }                          // it never arrives
-            var key = Key().Match(System.Text.Encoding.UTF8.GetString(body.ToArray())).Value;
+            }
+
+            var key = Key().Match(Encoding.UTF8.GetString(body.ToArray())).Value;
             // Others may have changed the player since the answer was lost: only what this one changes counts.
             var known = _lost.Remove(key) ? Players() : null;
             var (status, answer, token) = await Send(http.Request, body.ToArray());
@@ -76,39 +88,60 @@ internal sealed partial class BadLine : IDisposable
                 Recovered[path] = Recovered.GetValueOrDefault(path) + 1;
                 if (IsOnce(path) && known != Players()) DoneTwice.Add(path);
             }
+
             switch (mishap)
             {
-                case 2:                                                         // the deed is done, the answer lost
+                case Mishap.AnswerLost:
                     if (key.Length > 0) _lost.Add(key);
                     http.Abort();
                     return;
-                case 3:
+                case Mishap.Doubled:
                     var before = Players();
                     (status, answer, token) = await Send(http.Request, body.ToArray());
                     if (IsOnce(path) && before != Players()) DoneTwice.Add(path);
                     break;
-                case 4: answer = answer[..(answer.Length / 2)]; break;
-                case 5: (status, answer) = (502, "<html>Bad gateway</html>"u8.ToArray()); break;
-                case 6: await Task.Delay(_chance.Next(100, 1500)); break;
+                case Mishap.CutShort:
+                    answer = answer[..(answer.Length / 2)];
+                    break;
+                case Mishap.BadGateway:
+                    (status, answer) = (502, "<html>Bad gateway</html>"u8.ToArray());
+                    break;
+                case Mishap.Delayed:
+                    await Task.Delay(_chance.Next(100, 1500));
+                    break;
             }
+
             http.Response.StatusCode = status;
             if (token != null) http.Response.Headers.Authorization = token;
             await http.Response.Body.WriteAsync(answer);
         }
-        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException or InvalidOperationException) { http.Abort(); }   // the server is being started anew
+        catch (Exception e) when (e is HttpRequestException or IOException or OperationCanceledException or InvalidOperationException)
+        {
+            http.Abort();   // the server is being started anew
+        }
         finally { _oneAtATime.Release(); }
+    }
+
+    /// <summary>Of every kind of request, the first answer is lost after the deed.</summary>
+    private Mishap MishapOf(string method, string path)
+    {
+        if (method == "POST" && _met.Add(path)) return Mishap.AnswerLost;
+        return _chance.NextDouble() < _badness ? (Mishap)_chance.Next(1, 7) : Mishap.None;
     }
 
     private async Task<(int Status, byte[] Answer, string? Token)> Send(HttpRequest from, byte[] body)
     {
         using var request = new HttpRequestMessage(new(from.Method), _server + from.Path + from.QueryString);
-        if (from.Method == "POST") request.Content = new ByteArrayContent(body) { Headers = { ContentType = new("application/json") } };
+        if (from.Method == "POST")
+            request.Content = new ByteArrayContent(body) { Headers = { ContentType = new("application/json") } };
         foreach (var name in (string[])["Authorization", "x-authorized-user-id"])
             if (from.Headers.TryGetValue(name, out var value)) request.Headers.TryAddWithoutValidation(name, value.ToString());
+
         using var answer = await Http.SendAsync(request);
         var bytes = await answer.Content.ReadAsByteArrayAsync();
         // The version record names the server: the client must stay on this line.
-        if (from.Path.StartsWithSegments("/version")) bytes = System.Text.Encoding.UTF8.GetBytes(System.Text.Encoding.UTF8.GetString(bytes).Replace(_server, Url));
+        if (from.Path.StartsWithSegments("/version"))
+            bytes = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(bytes).Replace(_server, Url));
         return ((int)answer.StatusCode, bytes, answer.Headers.TryGetValues("Authorization", out var token) ? token.First() : null);
     }
 

@@ -29,25 +29,44 @@ internal sealed partial class Robot
             var opened = between.Except(before).ToArray();
             // Whoever goes through pages on which there is nothing to choose may be quick.
             bool goesOn = before.Except(between).Any() && opened.All(view => Offers(view) < 2);
+
             _tapped.Clear();
             Tap(point);
             if (World.WantsToQuit || _tapped is not [var answered, ..] || goesOn) return;
+
             if (answered.Object?.GetInParents<UIViewController>() is { } asked && !before.Contains(asked)) Tell("answered unread");
-            if (opened.FirstOrDefault(view => view.WillBeHide || !view.HasObject || view.stack == null) is { } closed) Tell($"opened and closed again: {closed.GetType().Name}");
+            var closed = opened.FirstOrDefault(view => view.WillBeHide || !view.HasObject || view.stack == null);
+            if (closed != null) Tell($"opened and closed again: {closed.GetType().Name}");
+
             Wait(.5);
             if (!wasRefused && !answered.Steps && IsRefused()) Tell("refused after it was given");
         }
         finally { taps.Tapped -= _tapped.Add; }
 
-        void Tell(string what) { if (_told.Add(what + name)) Unmeant.Add($"{name}: {what}"); }
+        void Tell(string what)
+        {
+            if (_told.Add(what + name)) Unmeant.Add($"{name}: {what}");
+        }
     }
 
     /// <summary>All that is open, but for what goes by itself.</summary>
-    private HashSet<UIViewController> Views() =>
-        [.. World.Root.GetAll<UIViewController>().Where(view => view is { IsRunning: true, WillBeHide: false, stack: not null } and not (MessageBoxToast or CommonLoadingPopup or CommonLockPopup or CommonPopupLockPacket or CommonPopupLockUI or Toast_Lock))];
+    private HashSet<UIViewController> Views()
+    {
+        var open = World.Root.GetAll<UIViewController>().Where(view => view is { IsRunning: true, WillBeHide: false, stack: not null });
+        return [.. open.Where(view => !GoesByItself(view))];
+    }
 
-    private int Offers(UIViewController view) => Sight.Touchable(World).Select(thing => thing.Name).Where(name => name.StartsWith(view.GetType().Name + ".", StringComparison.Ordinal)).Distinct().Count();
+    private static bool GoesByItself(UIViewController view) => view is MessageBoxToast or CommonLoadingPopup
+        or CommonLockPopup or CommonPopupLockPacket or CommonPopupLockUI or Toast_Lock;
+
+    /// <summary>How many different things can be touched on it.</summary>
+    private int Offers(UIViewController view)
+    {
+        var names = Sight.Touchable(World).Select(thing => thing.Name).Distinct();
+        return names.Count(name => name.StartsWith(view.GetType().Name + ".", StringComparison.Ordinal));
+    }
 
     /// <summary>The player reads that something can't be done.</summary>
-    private bool IsRefused() => World.Root.GetAll<MessageBoxToast>().Exists(toast => toast is { IsRunning: true, IsBadNews: true }) || UIManager.Instance.FindPopup<MessageBoxConfirm>() != null;
+    private bool IsRefused() => UIManager.Instance.FindPopup<MessageBoxConfirm>() != null
+        || World.Root.GetAll<MessageBoxToast>().Exists(toast => toast is { IsRunning: true, IsBadNews: true });
 }

@@ -1,13 +1,10 @@
 using System.Diagnostics;
 using System.Numerics;
-using System.Reflection;
-using System.Text.Json;
 using System.Text.RegularExpressions;
 using Vantor.Client;
 using Vantor.Desktop;
 using Vantor.Engine;
 using Vantor.Model;
-using Vantor.Server.Service;
 
 namespace Vantor.Bench.Robots;
 
@@ -60,7 +57,14 @@ internal sealed partial class Robot : IDisposable
         Directory.CreateDirectory(Path.Combine(_folder, "players"));
         _line = new(seed, badness, Path.Combine(_folder, "players"));
         Log.Written += Hear;
-        _game = new(new() { Variant = "Dev", Headless = true, DataFolder = _folder, Language = Define.LangType.EN, Date = new DateTime(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc) }, Content.Prepare(), _ => { });
+        _game = new(new()
+        {
+            Variant = "Dev",
+            Headless = true,
+            DataFolder = _folder,
+            Language = Define.LangType.EN,
+            Date = new DateTime(2026, 12, 15, 12, 0, 0, DateTimeKind.Utc),
+        }, Content.Prepare(), _ => { });
         TakeLine();
     }
 
@@ -75,7 +79,10 @@ internal sealed partial class Robot : IDisposable
     private void Hear(LogLevel level, string text)
     {
         if (level != LogLevel.Error || text.StartsWith("Request Fail", StringComparison.Ordinal)) return;
-        lock (_told) if (_told.Add(Digits().Replace(text.Split('\n')[0], "#"))) Faults.Add(text);
+        lock (_told)
+        {
+            if (_told.Add(Digits().Replace(text.Split('\n')[0], "#"))) Faults.Add(text);
+        }
     }
 
     [GeneratedRegex(@"\d+")] private static partial Regex Digits();
@@ -85,7 +92,14 @@ internal sealed partial class Robot : IDisposable
     {
         var own = World.Service<BuildSetting>();
         _line.LeadTo(own.VersionHost);
-        World.Provide(new BuildSetting { Version = own.Version, VersionHost = _line.Url, WebHost = own.WebHost, LocalPort = own.LocalPort, LocalBroker = own.LocalBroker });
+        World.Provide(new BuildSetting
+        {
+            Version = own.Version,
+            VersionHost = _line.Url,
+            WebHost = own.WebHost,
+            LocalPort = own.LocalPort,
+            LocalBroker = own.LocalBroker,
+        });
     }
 
     public void Play(TimeSpan time)
@@ -109,21 +123,46 @@ internal sealed partial class Robot : IDisposable
         var pieces = Table.Get<TableEquipment>().GetRows().Where(row => row.Season < 0).ToArray();
         List<ItemForm> gifts =
         [
-            Gift(Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 150), Gift(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 3000), Gift(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 200),
-            Gift(Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX, "picnic_basket", 2), Gift(Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX, "starter_choice", 1),
+            Gift(Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, "0", 150),
+            Gift(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 3000),
+            Gift(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", 200),
+            Gift(Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX, "picnic_basket", 2),
+            Gift(Define.ITEM_TYPE.ITEM_TYPE_SELECTBOX, "starter_choice", 1),
             .. _chance.GetItems(pieces, 3).Select(piece => Gift(Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, piece.Id, 2)),
         ];
-        var letter = MessageJson.Write(new { Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "Something to do" } }, Rewards = gifts });
+        var text = new { Lang = "en", Subject = "Hello", Content = "Something to do" };
+        var letter = MessageJson.Write(new { Messages = new[] { text }, Rewards = gifts });
         _line.Beside(() => _game.Ask("POST", "/server/mail", letter));
 
         static ItemForm Gift(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
     }
 
+    /// <summary>The player, while nothing is under way that could change him.</summary>
+    private UserInfo? PlayerAtRest =>
+        World.AwaitsOutside || World.WantsToQuit || NetworkManager.Instance.IsBusy ? null : Current.PlayerOrNone;
+
+    /// <summary>The battle, while it waits for the player.</summary>
+    private static Battle2? BattleInTurn =>
+        Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } battle ? battle : null;
+
     private int _stage;
 
     private void KeepToRoad()
     {
-        if (World.AwaitsOutside || World.WantsToQuit || Current.PlayerOrNone is not { } player || NetworkManager.Instance.IsBusy) return;
+        if (PlayerAtRest is not { } player) return;
+        CountStages();
+        if (BattleInTurn != null && _chance.Next(3) == 0) NetworkManager.Instance.Request("cheat/clear-stage", new CheatClearStage());
+        if (_stage > 0 || UIManager.Instance.GetTop() is not Lobby_Root) return;
+
+        int next = Array.Find(Roads, road => !player.ClearChapterList.Exists(chapter => chapter.Id == road && chapter.isClear));
+        int chapter = next > 0 ? next : Roads[_chance.Next(Roads.Length)];
+        NetworkManager.Instance.Request("cheat/set-stamina", new CheatSetStamina { StaminaValue = 60 });
+        NetworkManager.Instance.Request("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
+        Wait(2);
+    }
+
+    private void CountStages()
+    {
         int stage = Current.RunOrNone?.ChapterInfo?.CurrentStageID ?? 0;
         if (stage > _stage && _stage > 0)
         {
@@ -133,12 +172,6 @@ internal sealed partial class Robot : IDisposable
         }
         if (stage == 0 && _stage > 0) RunsEnded++;
         _stage = stage;
-        if (Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } && _chance.Next(3) == 0) NetworkManager.Instance.Request("cheat/clear-stage", new CheatClearStage());
-        if (stage > 0 || UIManager.Instance.GetTop() is not Lobby_Root) return;
-        int next = Array.Find(Roads, road => !player.ClearChapterList.Exists(chapter => chapter.Id == road && chapter.isClear));
-        NetworkManager.Instance.Request("cheat/set-stamina", new CheatSetStamina { StaminaValue = 60 });
-        NetworkManager.Instance.Request("outgame/singleplay-start", new SingleplayStart { ChapterID = next > 0 ? next : Roads[_chance.Next(Roads.Length)] });
-        Wait(2);
     }
 
     private void Restart()
@@ -146,7 +179,8 @@ internal sealed partial class Robot : IDisposable
         Restarts++;
         _game.Restart();
         TakeLine();
-        (_seenSince, _inVain) = (0, 0);
+        _seenSince = 0;
+        _inVain = 0;
     }
 
     private void Wait(double seconds)
@@ -163,7 +197,7 @@ internal sealed partial class Robot : IDisposable
         if (offered.Count == 0 || _chance.Next(30) == 0)
         {
             // Lists are pulled, and doors.
-            Drag(new(_chance.Next(-500, 500), _chance.Next(-250, 250)), new(_chance.Next(-500, 500), _chance.Next(-250, 250)));
+            Drag(Anywhere(), Anywhere());
             return;
         }
         // On the road the back key asks whether to give up, and the robot would say yes.
@@ -173,46 +207,57 @@ internal sealed partial class Robot : IDisposable
             World.StepAhead();
             return;
         }
-        var weights = offered.ConvertAll(thing => 1.0 / (1 + _tried.GetValueOrDefault(thing.Name)));
-        var (at, pick) = (0, _chance.NextDouble() * weights.Sum());
-        while (at < weights.Count - 1 && (pick -= weights[at]) > 0) at++;
-        var (name, point) = offered[at];
+
+        var (name, point) = Pick(offered);
         _tried[name] = _tried.GetValueOrDefault(name) + 1;
         if (_chance.Next(2) == 0) ClickTwice(name, point);
         else Tap(point);
     }
 
+    private Vector2 Anywhere() => new(_chance.Next(-500, 500), _chance.Next(-250, 250));
+
+    /// <summary>By lot; what was tried often has the smaller chance.</summary>
+    private (string Name, Vector2 Point) Pick(List<(string Name, Vector2 Point)> offered)
+    {
+        var weights = offered.ConvertAll(thing => 1.0 / (1 + _tried.GetValueOrDefault(thing.Name)));
+        double lot = _chance.NextDouble() * weights.Sum();
+        int at = 0;
+        while (at < weights.Count - 1 && (lot -= weights[at]) > 0) at++;
+        return offered[at];
+    }
+
     private void Tap(Vector2 point)
     {
         Touches++;
-        foreach (var kind in (PointerKind[])[PointerKind.Move, PointerKind.Down, PointerKind.Up])
-        {
-            World.Input.Push(kind, point);
-            World.StepAhead();
-        }
+        Point(PointerKind.Move, point);
+        Point(PointerKind.Down, point);
+        Point(PointerKind.Up, point);
     }
 
     private void Drag(Vector2 from, Vector2 to)
     {
         Touches++;
-        void Point(PointerKind kind, Vector2 at)
-        {
-            World.Input.Push(kind, at);
-            World.StepAhead();
-        }
         Point(PointerKind.Move, from);
         Point(PointerKind.Down, from);
         for (int i = 1; i <= 12; i++) Point(PointerKind.Move, Vector2.Lerp(from, to, i / 12f));
         Point(PointerKind.Up, to);
     }
 
+    private void Point(PointerKind kind, Vector2 at)
+    {
+        World.Input.Push(kind, at);
+        World.StepAhead();
+    }
+
     /// <summary>Stuck: nothing can be touched for a minute, or a page stays the same whatever is touched.</summary>
     private void NoticeStandstill(List<string> offered)
     {
-        var seen = string.Join(' ', offered.Order()) + string.Join(' ', World.Root.GetAll<Label>().Where(label => label.IsRunning).Select(label => label.Text));
+        var texts = World.Root.GetAll<Label>().Where(label => label.IsRunning).Select(label => label.Text);
+        var seen = string.Join(' ', offered.Order()) + string.Join(' ', texts);
         if (seen != _seen) (_seen, _seenSince, _inVain) = (seen, World.Clock.RealTime, 0);
         else _inVain++;
         if (World.Clock.RealTime - _seenSince < Patience || _inVain < 8 + 6 * offered.Count) return;
+
         var picture = Path.Combine(Path.GetTempPath(), $"robot-stuck-{Environment.ProcessId}-{Stuck.Count}.png");
         using (var image = World.Picture()) Pictures.Save(image, picture);
         Stuck.Add($"{string.Join(", ", offered.Distinct().DefaultIfEmpty("nothing to touch"))} ({picture})");
@@ -222,75 +267,17 @@ internal sealed partial class Robot : IDisposable
     /// <summary>Plays a card, or ends the turn; false when there is no battle that waits for the player.</summary>
     private bool Fight()
     {
-        if (Battle2._Instance is not { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } battle || World.AwaitsOutside || UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) return false;
+        if (BattleInTurn is not { } battle || World.AwaitsOutside) return false;
+        if (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) return false;
         if (battle._skillCardScrollView._mode == CardDragMode.Select || _chance.Next(10) == 0) return false;
+
         var cards = battle._handCardList.FindAll(card => card.Drag._cardState == CardState.Hand && battle.AvaliableUseSkill(card, false));
         var monsters = battle._enemyList.FindAll(monster => !monster._isDead);
         if (cards.Count == 0 || monsters.Count == 0) return false;   // the button for the end of the turn is as good as any other
+
         var (card, target) = (cards[_chance.Next(cards.Count)], monsters[_chance.Next(monsters.Count)]);
-        var (from, to) = (card.Box.WorldPoint, card.Drag.TargetCard ? target.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
-        Drag(from, to);
+        Drag(card.Box.WorldPoint, card.Drag.TargetCard ? target.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
         CardsPlayed++;
         return true;
     }
-
-    // ---- the screen and the file ----
-
-    private void Compare()
-    {
-        List<string>? found = null;
-        // What counts up or is on its way is right a moment later.
-        for (int look = 0; look < 4 && found is not { Count: 0 }; look++)
-        {
-            if (look > 0) Wait(1.5);
-            found = Look();
-        }
-        if (found == null) return;
-        Comparisons++;
-        foreach (var difference in found)
-            if (_told.Add(Digits().Replace(difference, "#"))) Differences.Add(difference);
-    }
-
-    /// <summary>None while the two can't be compared.</summary>
-    private List<string>? Look()
-    {
-        if (World.AwaitsOutside || World.WantsToQuit || Current.PlayerOrNone is not { } player || NetworkManager.Instance.IsBusy) return null;
-        var file = Path.Combine(_folder, "players", $"{player.UserId}.json");
-        if (!File.Exists(file) || JsonSerializer.Deserialize<Player>(File.ReadAllBytes(file), MessageJson.Options) is not { } stored) return null;
-        var found = new List<string>();
-        void Same(string what, object? shown, object? kept) { if (!Equals(shown, kept)) found.Add($"{what}: {shown} instead of {kept}"); }
-
-        // What a run has brought reaches the player with the lobby.
-        if (UIManager.Instance.FindHud<Hud_Lobby>() is { Object.IsActive: true } lobby)
-        {
-            Same("gold", player.Gold, stored.Info.Gold);
-            Same("gems", player.GetTotalCash(), stored.Info.GetTotalCash());
-            Same("experience", player.Exp, stored.Info.Exp);
-            Same("things", Things(player), Things(stored.Info));
-            Same("worn", Worn(player), Worn(stored.Info));
-            Same("gold in the bar", Text(lobby, "_GoldText"), stored.Info.Gold.ToString("N0"));
-        }
-        if (stored is not { Run: { } kept, Info.State: Define.UserState.IsChapter } || Current.RunOrNone is not { } run || UIManager.Instance.FindHud<Hud_Battle>() is not { Object.IsActive: true } bar) return found;
-        Same("badges", run.IngameBadge, kept.IngameBadge);
-        Same("HP", (run.CurHP, run.MaxHP), (kept.CurHP, kept.MaxHP));
-        Same("cards", string.Join(' ', run.UserDeckList.Select(card => card.SkillId).Order()), string.Join(' ', kept.UserDeckList.Select(card => card.SkillId).Order()));
-        Same("snacks", string.Join(' ', run.UserInstanceBuffList.Select(snack => snack.InstanceBuffId).Order()), string.Join(' ', kept.UserInstanceBuffList.Select(snack => snack.InstanceBuffId).Order()));
-        Same("stage", run.ChapterInfo?.CurrentStageID, kept.ChapterInfo?.CurrentStageID);
-        Same("badges in the bar", Text(bar, "_BadgeText"), kept.IngameBadge.ToString("N0"));
-        Same("HP in the bar", Text(bar, "_HPText"), $"{kept.CurHP}/{kept.MaxHP}");
-        if (UIManager.Instance.GetTop() is Chapter_Root map) Same("the map is in sight", map.RootCanvasGroup is not { Alpha: < 1 } && map.selectedChapterInfo?.Object.Get<Vantor.Engine.Group>() is { Alpha: 1 }, true);
-        return found;
-    }
-
-    private static string Things(UserInfo player) =>
-        string.Join(' ', player.UserItemList.Select(item => $"{item.ItemId}x{item.Count}").Concat(player.UserEquipmentList.Select(piece => $"{piece.EquipmentId}+{piece.ReinforceExp}")).Order());
-
-    private static string Worn(UserInfo player) => string.Join(' ', player.EquipmentSlotList.Where(slot => slot.EquipmentSeqId != 0).Select(slot => $"{slot.Type}{slot.Index}:{slot.EquipmentSeqId}").Order());
-
-    private static string? Text(Component view, string field) => view.GetType().GetField(field, BindingFlags.Instance | BindingFlags.NonPublic)?.GetValue(view) switch
-    {
-        Label label => Markup.Strip(label.Text),
-        Component part => Markup.Strip(part.Object.GetAll<Label>().FirstOrDefault()?.Text ?? ""),
-        _ => null,
-    };
 }

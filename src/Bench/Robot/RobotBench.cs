@@ -2,7 +2,8 @@ using Vantor.Bench.Robots;
 
 namespace Vantor.Bench;
 
-/// <summary>A robot plays while answers get lost. ./bench robot 60 lets it play for an hour; a second number is the seed of its chance,
+/// <summary>A robot plays while answers get lost. ./bench robot 60 lets it play for an hour;
+/// a second number is the seed of its chance,
 /// and further ones are the chapters to which it keeps.</summary>
 public static class RobotBench
 {
