@@ -29,7 +29,11 @@ public sealed class AttentionTests
         return button;
     }
 
-    private void Wait(double seconds) { for (double end = _world.Clock.RealTime + seconds; _world.Clock.RealTime < end;) _world.Step(); }
+    private void Wait(double seconds)
+    {
+        double end = _world.Clock.RealTime + seconds;
+        while (_world.Clock.RealTime < end) _world.Step();
+    }
 
     /// <summary>So many clicks at one spot, each so long after the one before.</summary>
     private void Click(int times, double pause, float x = 0)
@@ -44,12 +48,21 @@ public sealed class AttentionTests
         }
     }
 
-    private string Heard() { var heard = string.Join(' ', _heard); _heard.Clear(); return heard; }
+    private string Heard()
+    {
+        var heard = string.Join(' ', _heard);
+        _heard.Clear();
+        return heard;
+    }
 
     [Theory, InlineData(2, .12), InlineData(3, .12), InlineData(2, .48), InlineData(5, .3), InlineData(3, .6)]
     public void A_click_too_many_answers_nothing_that_the_first_one_opened(int times, double pause)
     {
-        View("Room", ("Ask", 0, () => { _heard.Add("asked"); View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => { })); }));
+        View("Room", ("Ask", 0, () =>
+        {
+            _heard.Add("asked");
+            View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => { }));
+        }));
         Wait(1);
         Click(times, pause);
         Assert.Equal("asked", Heard());
@@ -79,7 +92,9 @@ public sealed class AttentionTests
     {
         View("Room", ("Play", 0, () => _heard.Add("played")));
         Wait(1);
-        var question = View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => _heard.Add("cancelled")));
+        var question = View("Question",
+            ("OK", 0, () => _heard.Add("answered")),
+            ("Cancel", 200, () => _heard.Add("cancelled")));
         var tab = new SceneObject("Tab", question);
         tab.Box.Place(new(.5f), new(400, 0), new(100));
         tab.Add<TouchArea>();
@@ -87,7 +102,9 @@ public sealed class AttentionTests
         Wait(.2);
         Click(1, 0, x: 200);
         // Nor one that slips.
-        foreach (var (kind, x) in ((PointerKind, float)[])[(PointerKind.Down, 190), (PointerKind.Move, 210), (PointerKind.Up, 210)]) _world.Input.Push(kind, new(x, 0));
+        _world.Input.Push(PointerKind.Down, new(190, 0));
+        _world.Input.Push(PointerKind.Move, new(210, 0));
+        _world.Input.Push(PointerKind.Up, new(210, 0));
         _world.Step();
         Assert.Equal("", Heard());
         // What can be switched back asks for no care.
@@ -117,19 +134,25 @@ public sealed class AttentionTests
     [Fact]
     public void A_double_click_does_a_thing_once_and_uncovers_one_thing_but_every_step_counts()
     {
-        var room = View("Room", ("Buy", 0, () => _heard.Add("bought")), ("More", 200, () => _heard.Add("more")));
+        var room = View("Room",
+            ("Buy", 0, () => _heard.Add("bought")),
+            ("More", 200, () => _heard.Add("more")));
         room.Find("More")!.Get<Button>()!.Steps = true;
         Wait(1);
         Click(2, .15);
         Click(3, .15, x: 200);
         Assert.Equal("bought more more more", Heard());
-        // Somebody who clicks on and on means each click.
+        // Whoever takes his time means each click.
         Wait(1);
-        Click(4, .3);
+        Click(3, .5);
         Assert.Equal("bought bought bought", Heard());
 
         SceneObject? note = null;
-        note = View("Note", ("Close", 0, () => { _heard.Add("closed"); note!.Destroy(); }));
+        note = View("Note", ("Close", 0, () =>
+        {
+            _heard.Add("closed");
+            note!.Destroy();
+        }));
         Wait(1);
         Click(2, .15);
         Assert.Equal("closed", Heard());

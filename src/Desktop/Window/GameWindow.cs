@@ -8,7 +8,8 @@ using static SDL.SDL3;
 
 namespace Vantor.Desktop;
 
-/// <summary>The window: hands real input to the world and shows its picture. Together with its two neighbours it is all that knows SDL.</summary>
+/// <summary>The window: hands real input to the world and shows its picture.
+/// Together with its two neighbours it is all that knows SDL.</summary>
 internal sealed unsafe class GameWindow : IDisposable
 {
     private readonly SDL_Window* _window;
@@ -20,8 +21,6 @@ internal sealed unsafe class GameWindow : IDisposable
     private double _due;
     // A virtual screen has no focus to lose, so a window is in front until it was told otherwise.
     private bool _isBehind, _isPlayed, _isStill;
-    /// <summary>Whether the button is still down with which the window was left. None where it was left without.</summary>
-    private bool? _isStillHeld;
 
     /// <exception cref="StartException">The machine has none.</exception>
     public static void FindDisplay()
@@ -30,21 +29,26 @@ internal sealed unsafe class GameWindow : IDisposable
         SDL_SetHint("SDL_IME_IMPLEMENTED_UI", "composition");
         // The click that brings the window to the front means what it meets, like any other.
         SDL_SetHint("SDL_MOUSE_FOCUS_CLICKTHROUGH", "1");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
-            throw new StartException($"There is no display. Play without one: {Content.Command} --headless --script FILE, or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' {Content.Command}");
+        if (SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO)) return;
+        var game = Content.Command;
+        throw new StartException($"There is no display. Play without one: {game} --headless --script FILE, "
+            + $"or on a virtual screen: xvfb-run -s '-screen 0 1600x1000x24' {game}");
     }
 
     /// <summary>Says something for which there is no window, and waits until it was read.</summary>
-    public static void Tell(string sentence) => SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Vantor", sentence, null);
+    public static void Tell(string sentence) =>
+        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, "Vantor", sentence, null);
 
     public GameWindow(int width, int height)
     {
         // X ends a program at its first error, also at those of a missing OpenGL driver, which we can do without.
         if (SDL_GetCurrentVideoDriver() == "x11") XSetErrorHandler(&GoOn);
+
         const SDL_WindowFlags flags = SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         bool hasCard = GraphicsCardCanvas.MayDraw;
         if (hasCard) _window = SDL_CreateWindow("Vantor", width, height, flags | SDL_WindowFlags.SDL_WINDOW_OPENGL);
+
         if (_window != null && GraphicsCardCanvas.Create(_window) is { } fast) _canvas = fast;
         else
         {
@@ -65,14 +69,18 @@ internal sealed unsafe class GameWindow : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int GoOn(nint display, nint error) => 0;
 
-    /// <summary>Two thirds of the screen, so that it is as large on a fine screen as on a usual one; at least the design's size, if the screen has room for it and a frame.</summary>
+    /// <summary>Two thirds of the screen, so that it is as large on a fine screen as on a usual one;
+    /// at least the design's size, if the screen has room for it and a frame.</summary>
     public static (int Width, int Height) FittingSize()
     {
         const float part = 2 / 3f, room = .94f;
+        var size = World.DesignSize;
         SDL_Rect screen;
-        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen)) return ((int)World.DesignSize.X, (int)World.DesignSize.Y);
-        float fits = Math.Min(screen.w / World.DesignSize.X, screen.h / World.DesignSize.Y);
-        var size = World.DesignSize * Math.Min(Math.Max(fits * part, 1), fits * room);
+        if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen))
+        {
+            float fits = Math.Min(screen.w / size.X, screen.h / size.Y);
+            size *= Math.Min(Math.Max(fits * part, 1), fits * room);
+        }
         return ((int)size.X, (int)size.Y);
     }
 
@@ -89,7 +97,10 @@ internal sealed unsafe class GameWindow : IDisposable
             var mode = SDL_GetCurrentDisplayMode(SDL_GetDisplayForWindow(_window));
             int width, height;
             SDL_GetWindowSizeInPixels(_window, &width, &height);
-            return FormattableString.Invariant($"Screen {(mode == null ? "unknown" : $"{mode->w}x{mode->h} at {mode->refresh_rate:0} Hz")}, window {width}x{height} pixels, density {Density:0.##}, {SDL_GetCurrentVideoDriver()}, {_canvas.GetType().Name}, language {PreferredLanguage()}");
+            var screen = mode == null ? "unknown" : $"{mode->w}x{mode->h} at {mode->refresh_rate:0} Hz";
+            var window = FormattableString.Invariant($"{width}x{height} pixels, density {Density:0.##}");
+            var drawing = $"{SDL_GetCurrentVideoDriver()}, {_canvas.GetType().Name}";
+            return $"Screen {screen}, window {window}, {drawing}, language {PreferredLanguage()}";
         }
     }
 
@@ -101,8 +112,12 @@ internal sealed unsafe class GameWindow : IDisposable
         using var icon = new SKBitmap(new SKImageInfo(64, 64, SKColorType.Rgba8888, SKAlphaType.Premul));
         using (var canvas = new SKCanvas(icon))
         using (var picture = sprite.Pixels.ReadSmallest())
-            canvas.DrawImage(picture, SKRect.Create(64, 64), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
-        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888, icon.GetPixels(), icon.RowBytes);
+        {
+            var smooth = new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear);
+            canvas.DrawImage(picture, SKRect.Create(64, 64), smooth);
+        }
+        const SDL_PixelFormat format = SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888;
+        var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, format, icon.GetPixels(), icon.RowBytes);
         SDL_SetWindowIcon(_window, surface);
         SDL_DestroySurface(surface);
     }
@@ -122,9 +137,10 @@ internal sealed unsafe class GameWindow : IDisposable
         var locales = SDL_GetPreferredLocales(&count);
         if (locales == null) return "";
         var first = count == 0 ? null : locales[0];
-        var language = first == null ? "" : string.Join('-', new[] { Marshal.PtrToStringUTF8((nint)first->language), Marshal.PtrToStringUTF8((nint)first->country) }.Where(part => part != null));
+        var language = first == null ? null : Marshal.PtrToStringUTF8((nint)first->language);
+        var country = first == null ? null : Marshal.PtrToStringUTF8((nint)first->country);
         SDL_free(locales);
-        return language;
+        return country == null ? language ?? "" : $"{language}-{country}";
     }
 
     // ---- input ----
@@ -134,53 +150,76 @@ internal sealed unsafe class GameWindow : IDisposable
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);
-        if ((width, height) != (world.PixelWidth, world.PixelHeight)) { world.Input.GiveUp(); world.Resize(width, height); }
+        if ((width, height) != (world.PixelWidth, world.PixelHeight))
+        {
+            world.Input.GiveUp();
+            world.Resize(width, height);
+        }
         FollowFocus(world);
 
         SDL_Event e;
-        while (SDL_PollEvent(&e))
-        {
-            switch (e.Type)
-            {
-                case SDL_EventType.SDL_EVENT_QUIT: world.Quit(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST: _isBehind = true; _isStillHeld = IsHeld(SDL_GetMouseState(null, null)) ? true : null; world.Input.GiveUp(); world.SetPaused(true); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: _isBehind = false; world.SetPaused(false); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED: _canvas.Forget(); break;
-                case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !_isPlayed: world.Input.Leave(); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_MOTION: world.Input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == 1: world.Input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y)); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == 1: _isStillHeld = null; world.Input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y)); break;
-                // The other buttons let go of what the first one holds.
-                case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN: world.Input.GiveUp(); break;
-                case SDL_EventType.SDL_EVENT_MOUSE_WHEEL: world.Input.PushPixel(PointerKind.Scroll, Pixel(e.wheel.mouse_x, e.wheel.mouse_y), new(e.wheel.x, e.wheel.y)); break;
-                case SDL_EventType.SDL_EVENT_TEXT_INPUT: world.Input.PushText(e.text.GetText() ?? ""); break;
-                case SDL_EventType.SDL_EVENT_TEXT_EDITING: world.Input.PushTextEditing(e.edit.GetText() ?? "", e.edit.start); break;
-                case SDL_EventType.SDL_EVENT_KEY_DOWN:
-                    if (KeyOf(e.key.key) is not Key.None and var key)
-                        world.Input.Push(new KeyPress(key, (e.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, (e.key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0, e.key.repeat));
-                    break;
-            }
-        }
-        FindPress(world);
+        while (SDL_PollEvent(&e)) HandOver(world, e);
         foreach (var text in _typed) Marshal.FreeCoTaskMem(text);
         _typed.Clear();
     }
 
-    private Vector2 Pixel(float x, float y) => new Vector2(x, y) * Density;
-    private static bool IsHeld(SDL_MouseButtonFlags buttons) => buttons.HasFlag(SDL_MouseButtonFlags.SDL_BUTTON_LMASK);
-
-    /// <summary>A button that is let go while the window is away stays down for SDL, which tells nothing of the next press then: the device itself is asked.</summary>
-    private void FindPress(World world)
+    private void HandOver(World world, in SDL_Event e)
     {
-        if (_isBehind || _isStillHeld is not { } was) return;
-        bool isHeld = IsHeld(SDL_GetGlobalMouseState(null, null));
-        _isStillHeld = isHeld;
-        if (was || !isHeld) return;
-        float x, y;
-        SDL_GetMouseState(&x, &y);
-        world.Input.PushPixel(PointerKind.Down, Pixel(x, y));
-        _isStillHeld = null;
+        const int left = 1;
+        var input = world.Input;
+        switch (e.Type)
+        {
+            case SDL_EventType.SDL_EVENT_QUIT:
+                world.Quit();
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                _isBehind = true;
+                input.GiveUp();
+                world.SetPaused(true);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                _isBehind = false;
+                world.SetPaused(false);
+                break;
+            case SDL_EventType.SDL_EVENT_WINDOW_EXPOSED:
+                _canvas.Forget();
+                break;
+
+            case SDL_EventType.SDL_EVENT_WINDOW_MOUSE_LEAVE when !_isPlayed:
+                input.Leave();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
+                input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == left:
+                input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y));
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == left:
+                input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y));
+                break;
+            // The other buttons let go of what the first one holds.
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN:
+                input.GiveUp();
+                break;
+            case SDL_EventType.SDL_EVENT_MOUSE_WHEEL:
+                input.PushPixel(PointerKind.Scroll, Pixel(e.wheel.mouse_x, e.wheel.mouse_y), new(e.wheel.x, e.wheel.y));
+                break;
+
+            case SDL_EventType.SDL_EVENT_TEXT_INPUT:
+                input.PushText(e.text.GetText() ?? "");
+                break;
+            case SDL_EventType.SDL_EVENT_TEXT_EDITING:
+                input.PushTextEditing(e.edit.GetText() ?? "", e.edit.start);
+                break;
+            case SDL_EventType.SDL_EVENT_KEY_DOWN when KeyOf(e.key.key) is not Key.None and var key:
+                bool shift = (e.key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0;
+                bool control = (e.key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
+                input.Push(new KeyPress(key, shift, control, e.key.repeat));
+                break;
+        }
     }
+
+    private Vector2 Pixel(float x, float y) => new Vector2(x, y) * Density;
 
     /// <summary>Input methods work only while a text field is in use, and show their candidates beside its caret.</summary>
     private void FollowFocus(World world)
@@ -188,7 +227,8 @@ internal sealed unsafe class GameWindow : IDisposable
         if (world.Input.Focus != _typing)
         {
             _typing = world.Input.Focus;
-            if (_typing == null) SDL_StopTextInput(_window); else SDL_StartTextInput(_window);
+            if (_typing == null) SDL_StopTextInput(_window);
+            else SDL_StartTextInput(_window);
         }
         if (_typing is not TextField field) return;
         var caret = world.ToPixel(field.CaretPoint) / Density;
@@ -200,11 +240,15 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private static readonly (SDL_Keycode Code, Key Key)[] Keys =
     [
-        (SDL_Keycode.SDLK_ESCAPE, Key.Escape), (SDL_Keycode.SDLK_AC_BACK, Key.Escape), (SDL_Keycode.SDLK_RETURN, Key.Enter), (SDL_Keycode.SDLK_KP_ENTER, Key.Enter),
+        (SDL_Keycode.SDLK_ESCAPE, Key.Escape), (SDL_Keycode.SDLK_AC_BACK, Key.Escape),
+        (SDL_Keycode.SDLK_RETURN, Key.Enter), (SDL_Keycode.SDLK_KP_ENTER, Key.Enter),
         (SDL_Keycode.SDLK_TAB, Key.Tab), (SDL_Keycode.SDLK_BACKSPACE, Key.Backspace), (SDL_Keycode.SDLK_DELETE, Key.Delete),
-        (SDL_Keycode.SDLK_LEFT, Key.Left), (SDL_Keycode.SDLK_RIGHT, Key.Right), (SDL_Keycode.SDLK_UP, Key.Up), (SDL_Keycode.SDLK_DOWN, Key.Down),
-        (SDL_Keycode.SDLK_HOME, Key.Home), (SDL_Keycode.SDLK_END, Key.End), (SDL_Keycode.SDLK_PAGEUP, Key.PageUp), (SDL_Keycode.SDLK_PAGEDOWN, Key.PageDown),
-        (SDL_Keycode.SDLK_A, Key.A), (SDL_Keycode.SDLK_C, Key.C), (SDL_Keycode.SDLK_V, Key.V), (SDL_Keycode.SDLK_X, Key.X), (SDL_Keycode.SDLK_Z, Key.Z), (SDL_Keycode.SDLK_GRAVE, Key.Backquote),
+        (SDL_Keycode.SDLK_LEFT, Key.Left), (SDL_Keycode.SDLK_RIGHT, Key.Right),
+        (SDL_Keycode.SDLK_UP, Key.Up), (SDL_Keycode.SDLK_DOWN, Key.Down),
+        (SDL_Keycode.SDLK_HOME, Key.Home), (SDL_Keycode.SDLK_END, Key.End),
+        (SDL_Keycode.SDLK_PAGEUP, Key.PageUp), (SDL_Keycode.SDLK_PAGEDOWN, Key.PageDown),
+        (SDL_Keycode.SDLK_A, Key.A), (SDL_Keycode.SDLK_C, Key.C), (SDL_Keycode.SDLK_V, Key.V),
+        (SDL_Keycode.SDLK_X, Key.X), (SDL_Keycode.SDLK_Z, Key.Z), (SDL_Keycode.SDLK_GRAVE, Key.Backquote),
         .. Enumerable.Range(0, 12).Select(i => (SDL_Keycode.SDLK_F1 + (uint)i, Key.F1 + i)),
     ];
 
@@ -220,7 +264,10 @@ internal sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Minimised, hidden or covered: nobody would see the picture. A script sees it all the same.</summary>
-    private bool IsOutOfSight => !_isPlayed && (SDL_GetWindowFlags(_window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) != 0;
+    private bool IsOutOfSight => !_isPlayed && (SDL_GetWindowFlags(_window) & Unseen) != 0;
+
+    private const SDL_WindowFlags Unseen =
+        SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_HIDDEN | SDL_WindowFlags.SDL_WINDOW_OCCLUDED;
 
     /// <summary>Sleeps until the next frame is due.</summary>
     public void Rest(World world)
@@ -234,7 +281,9 @@ internal sealed unsafe class GameWindow : IDisposable
         double rest = _due - _clock.Elapsed.TotalSeconds;
         if (rest <= 0) return;
         // Being on time to the tenth of a millisecond takes more work than a frame in which nothing moves.
-        if (_isStill) SDL_DelayNS((ulong)(rest * 1e9)); else SDL_DelayPrecise((ulong)(rest * 1e9));
+        ulong nanoseconds = (ulong)(rest * 1e9);
+        if (_isStill) SDL_DelayNS(nanoseconds);
+        else SDL_DelayPrecise(nanoseconds);
     }
 
     public void Dispose()
@@ -267,7 +316,8 @@ internal sealed unsafe class GameWindow : IDisposable
             }
             else
             {
-                e.button.type = kind == PointerKind.Down ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP;
+                bool isDown = kind == PointerKind.Down;
+                e.button.type = isDown ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP;
                 (e.button.x, e.button.y, e.button.button) = (place.X, place.Y, 1);
             }
             SDL_PushEvent(&e);

@@ -2,82 +2,77 @@ using System.Numerics;
 
 namespace Vantor.Engine;
 
-/// <summary>Tells which presses count. Many people click twice on whatever they want to open, and windows open by themselves under a hand that is on its way already.
-/// So a press counts only for what the hand can have meant: what came up a moment ago takes none, what came up under a clicking hand waits until the hand has paused, and a double click is one click.
-/// Who clicks on through pages on which there is nothing to choose may be as quick as he likes.</summary>
+/// <summary>Tells which presses count. Many people click twice on whatever they want to open, and windows open by
+/// themselves under a hand that is on its way already. So a press counts only for what the hand can have meant:
+/// a double click is one click, what came up a moment ago takes none, and what came up under a clicking hand waits
+/// until the hand has paused. Pages on which there is nothing to choose, and buttons that step on, may be clicked
+/// as fast as one likes.</summary>
 internal sealed class Attention(World world)
 {
-    /// <summary>The least time to see something and to hold a finger back. The second half of the slowest double click comes within it, too.</summary>
+    /// <summary>The least time to see something and to hold a finger back.
+    /// The second half of a double click comes within it, too.</summary>
     internal const double Glance = .45;
     /// <summary>Who held back that long has looked, and then clicked.</summary>
     private const double Pause = .7;
     /// <summary>Who clicks on without a pause has not read what came up under his clicks; in the end he means it.</summary>
     private const double Reading = 1.5;
-    /// <summary>Between the clicks of a hand that means each of them; those of a nervous one come faster.</summary>
-    private const double Calm = .2;
     private const float Reach = 20;
 
-    // A row: clicks at one spot without a pause.
+    // A row: presses at one spot without a pause.
     private Vector2 _spot;
-    private double _began, _pressed, _released = double.NegativeInfinity;
-    /// <summary>How many of its last clicks came so fast that two of them may be a double click.</summary>
-    private int _quick;
-    /// <summary>What took the last press, if that counted.</summary>
+    private double _rowBegan, _pressed = double.NegativeInfinity;
+
+    // The last press that counted, and what it met.
+    private double _counted = double.NegativeInfinity;
     private Aim _last;
 
-    /// <summary>What a press meets: a thing by its name, so that the next row of a list is as good as the one before, in a view since it came up.</summary>
+    /// <summary>What a press meets, in a view since it came up.</summary>
     /// <param name="GoesOn">there is nothing to choose: a touch anywhere would do the same</param>
     /// <param name="Steps">each click counts</param>
-    private readonly record struct Aim(string? Thing, Canvas? View, double CameUp, bool IsClickable, bool GoesOn, bool Steps)
-    {
-        public bool MayBeQuick => GoesOn || Steps;
-    }
+    private readonly record struct Aim(Canvas? View, double CameUp, bool IsClickable, bool GoesOn, bool Steps);
 
     private double Now => world.Clock.RealTime;
 
-    public bool WouldCount(Vector2 point, SceneObject? over)
-    {
-        var aim = AimAt(over);
-        return IsSeen(point, aim) && !IsSecondHalf(point, aim);
-    }
+    public bool WouldCount(Vector2 point, SceneObject? over) => Counts(point, AimAt(over));
 
     /// <summary>Tells whether the press counts.</summary>
     public bool Press(Vector2 point, SceneObject? over)
     {
         var aim = AimAt(over);
-        bool isSeen = IsSeen(point, aim), counts = isSeen && !IsSecondHalf(point, aim);
-        if (!IsRow(point, Pause)) _began = Now;
-        // Where one may be quick, a click that came too early has no second half.
-        _quick = !isSeen && aim.MayBeQuick ? 0 : IsRow(point, Glance) ? _quick + 1 : 1;
-        (_spot, _pressed) = (point, Now);
-        _last = counts ? aim : default;
-        if (!counts) _released = Now;
+        bool counts = Counts(point, aim);
+
+        if (!IsInRow(point)) _rowBegan = Now;
+        _spot = point;
+        _pressed = Now;
+
+        if (counts)
+        {
+            _counted = Now;
+            _last = aim;
+        }
         return counts;
     }
 
-    /// <summary>Ends a press that counted.</summary>
-    /// <param name="isClick">a drag begins no row</param>
-    public void Release(bool isClick) => _released = isClick ? Now : double.NegativeInfinity;
+    /// <summary>The last press was no click: the next one has nothing to do with it.</summary>
+    public void Forget() => _pressed = _counted = double.NegativeInfinity;
 
-    private bool IsRow(Vector2 point, double pause) => Now - _released < pause && Vector2.Distance(point, _spot) <= Reach;
+    private bool IsInRow(Vector2 point) => Now - _pressed < Pause && Vector2.Distance(point, _spot) <= Reach;
 
-    /// <summary>The hand can have seen what it meets.</summary>
-    private bool IsSeen(Vector2 point, Aim aim)
+    private bool Counts(Vector2 point, Aim aim)
     {
-        bool isRow = IsRow(point, Pause);
-        if (isRow && aim.GoesOn && _last.GoesOn) return true;
-        bool isUnderHand = isRow && aim.CameUp > _began && !aim.MayBeQuick;
-        return Now - aim.CameUp >= (isUnderHand ? Reading : Glance);
-    }
+        bool isInRow = IsInRow(point);
 
-    private bool IsSecondHalf(Vector2 point, Aim aim)
-    {
-        if (!aim.IsClickable || _quick == 0 || !IsRow(point, Glance)) return false;
-        // From the third click on, somebody clicks on and on.
-        if (_quick > 1 && Now - _pressed > Calm) return false;
-        if (aim.Steps && aim.View == _last.View && aim.Thing == _last.Thing) return false;
-        // The next page, and not one that lay under the last.
-        return !(aim.GoesOn && _last.GoesOn && (aim.View == _last.View || aim.CameUp > _pressed));
+        // The next page, but not one that lay under the last.
+        bool isNextPage = aim.GoesOn && _last.GoesOn && (aim.View == _last.View || aim.CameUp > _counted);
+        if (isInRow && isNextPage) return true;
+
+        bool isUnderHand = isInRow && aim.CameUp > _rowBegan && !aim.GoesOn && !aim.Steps;
+        bool isSeen = Now - aim.CameUp >= (isUnderHand ? Reading : Glance);
+        if (!isSeen) return false;
+
+        bool isNextStep = aim.Steps && _last.Steps && aim.View == _last.View;
+        bool isSecondHalf = isInRow && aim.IsClickable && Now - _counted < Glance;
+        return isNextStep || !isSecondHalf;
     }
 
     private static Aim AimAt(SceneObject? over)
@@ -85,17 +80,38 @@ internal sealed class Attention(World world)
         var view = over?.GetInParents<Canvas>();
         var thing = PointerInput.Nearest<IPointerDown>(over) ?? PointerInput.Nearest<IPointerClick>(over);
         var button = thing?.Get<Button>();
-        double cameUp = double.NegativeInfinity;
-        // What can be switched back asks for no care.
-        for (var o = button is Toggle ? null : over; o != null; o = o.Parent) if (o.Get<Canvas>() is { } canvas) cameUp = Math.Max(cameUp, canvas.CameUp);
-        return new(thing?.Name, view, cameUp, thing?.Get<IPointerClick>() != null, view != null && button != null && HasNoChoice(view, button), button is { Steps: true });
+        return new(
+            view,
+            // What can be switched back asks for no care.
+            CameUp: button is Toggle ? double.NegativeInfinity : CameUp(over),
+            IsClickable: thing?.Get<IPointerClick>() != null,
+            GoesOn: view != null && button != null && HasNoChoice(view, button),
+            Steps: button is { Steps: true });
     }
 
-    /// <summary>Whether all that a view offers is what this button does, and a touch beside everything does it, too. A closer look at a part, such as a card, is no choice.</summary>
+    /// <summary>When the latest of the views came up in which an object lies.</summary>
+    private static double CameUp(SceneObject? over)
+    {
+        double latest = double.NegativeInfinity;
+        for (var o = over; o != null; o = o.Parent)
+            if (o.Get<Canvas>() is { } canvas) latest = Math.Max(latest, canvas.CameUp);
+        return latest;
+    }
+
+    /// <summary>Whether all that a view offers is what this button does, and a touch beside everything does it, too.
+    /// A closer look at a part, such as a card, is no choice.</summary>
     private static bool HasNoChoice(Canvas view, Button button)
     {
-        var offers = view.Object.GetAll<Button>().FindAll(other => other is { IsRunning: true, Interactable: true } && (other.Clicked != null || Call(other)?.Target.Object == view.Object));
-        return offers.Contains(button) && offers.TrueForAll(other => Deed(other) == Deed(button)) && offers.Exists(other => CoversScreen(other.Box));
+        var offers = view.Object.GetAll<Button>().FindAll(IsOffer);
+        return offers.Contains(button)
+            && offers.TrueForAll(other => Deed(other) == Deed(button))
+            && offers.Exists(other => CoversScreen(other.Box));
+
+        bool IsOffer(Button other)
+        {
+            bool isOfView = other.Clicked != null || Call(other)?.Target.Object == view.Object;
+            return isOfView && other is { IsRunning: true, Interactable: true };
+        }
     }
 
     private static ViewCall? Call(Button button) => button.ClickedInView?.Target as ViewCall;

@@ -33,7 +33,13 @@ public sealed class PointerEvent
 
 public enum PointerKind { Down, Move, Up, Scroll }
 
-public enum Key { None, Escape, Enter, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, PageUp, PageDown, A, C, V, X, Z, Backquote, F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12 }
+public enum Key
+{
+    None, Escape, Enter, Tab, Backspace, Delete,
+    Left, Right, Up, Down, Home, End, PageUp, PageDown,
+    A, C, V, X, Z, Backquote,
+    F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+}
 
 public readonly record struct KeyPress(Key Key, bool Shift = false, bool Control = false, bool Repeated = false);
 
@@ -46,7 +52,8 @@ public interface ITextTarget
     void OnFocus(bool focused);
 }
 
-/// <summary>One pointer and one keyboard. Events are handed in from the window or a script, and take effect with the next frame, in order.</summary>
+/// <summary>One pointer and one keyboard. Events are handed in from the window or a script,
+/// and take effect with the next frame, in order.</summary>
 public sealed class PointerInput
 {
     /// <summary>How far a press may wander before it is a drag.</summary>
@@ -67,7 +74,8 @@ public sealed class PointerInput
 
     public Vector2 Point => _pointer.Point;
     public bool IsDown { get; private set; }
-    /// <summary>True in the frame in which the pointer was let go, whoever took it. The second half of a double click is no touch of its own.</summary>
+    /// <summary>True in the frame in which the pointer was let go, whoever took it.
+    /// The second half of a double click is no touch of its own.</summary>
     public bool WasReleased { get; private set; }
     /// <summary>True in the frame in which the back key went down and no text field used it.</summary>
     public bool BackPressed { get; private set; }
@@ -93,8 +101,12 @@ public sealed class PointerInput
     private ITextTarget? _focus;
 
     /// <summary>Hands in a pointer event at a place on the screen, in canvas units.</summary>
-    public void Push(PointerKind kind, Vector2 point, Vector2 scroll = default) => _events.Enqueue(() => Handle(kind, point, scroll));
-    public void PushPixel(PointerKind kind, Vector2 pixel, Vector2 scroll = default) => _events.Enqueue(() => Handle(kind, _world.FromPixel(pixel), scroll));
+    public void Push(PointerKind kind, Vector2 point, Vector2 scroll = default) =>
+        _events.Enqueue(() => Handle(kind, point, scroll));
+
+    public void PushPixel(PointerKind kind, Vector2 pixel, Vector2 scroll = default) =>
+        _events.Enqueue(() => Handle(kind, _world.FromPixel(pixel), scroll));
+
     public void Push(KeyPress key) => _events.Enqueue(() => Handle(key));
     public void PushText(string text) => _events.Enqueue(() => _focus?.OnText(text));
     public void PushTextEditing(string composed, int caret) => _events.Enqueue(() => _focus?.OnTextEditing(composed, caret));
@@ -102,7 +114,11 @@ public sealed class PointerInput
     internal void Process()
     {
         bool moved = false;
-        while (_events.TryDequeue(out var handle)) { moved = true; handle(); }
+        while (_events.TryDequeue(out var handle))
+        {
+            moved = true;
+            handle();
+        }
         // What lies under a resting pointer changes too: a closing popup uncovers buttons.
         if (!moved) Hover();
     }
@@ -115,12 +131,16 @@ public sealed class PointerInput
     private void Handle(KeyPress key)
     {
         KeyPressed?.Invoke(key);
-        if (_focus != null) _focus.OnKey(key);
-        else if (key is { Key: Key.Escape, Repeated: false })
+        if (_focus != null)
         {
-            if (_pointer.IsDragging) LetGo(); else BackPressed = true;
+            _focus.OnKey(key);
+            return;
         }
-        else if (key is { Key: Key.Enter, Repeated: false }) EnterPressed = true;
+        if (key.Repeated) return;
+        if (key.Key == Key.Enter) EnterPressed = true;
+        if (key.Key != Key.Escape) return;
+        if (_pointer.IsDragging) LetGo();
+        else BackPressed = true;
     }
 
     private void Handle(PointerKind kind, Vector2 point, Vector2 scroll)
@@ -139,7 +159,8 @@ public sealed class PointerInput
         }
     }
 
-    /// <summary>Whether a press at a point would count now: it would be no second half of a double click, and meets nothing that has just come up.</summary>
+    /// <summary>Whether a press at a point would count now: it would be no second half of a double click,
+    /// and meets nothing that has just come up.</summary>
     public bool WouldCount(Vector2 point) => _attention.WouldCount(point, _world.Hit(point)?.Object);
 
     private void Press(PointerEvent e)
@@ -165,14 +186,7 @@ public sealed class PointerInput
 
     private void Move(PointerEvent e)
     {
-        if (_heldBack is { } start && Vector2.Distance(e.Point, start) >= DragThreshold && _world.Hit(start)?.Object is { } over && Nearest<IDrag>(over) != null)
-        {
-            _heldBack = null;
-            var now = e.Point;
-            (e.Point, e.Over) = (start, over);
-            Take(e);
-            e.Point = now;
-        }
+        if (_heldBack is { } start && Vector2.Distance(e.Point, start) >= DragThreshold) TakeLate(e, start);
         if (!IsDown || e.Dragged.Alive() == null) return;
         if (!e.IsDragging)
         {
@@ -190,31 +204,47 @@ public sealed class PointerInput
         Tell<IDrag>(e.Dragged, h => h.OnDrag(e));
     }
 
+    /// <summary>A press that did not count becomes a drag, where there is something to drag.</summary>
+    private void TakeLate(PointerEvent e, Vector2 start)
+    {
+        _heldBack = null;
+        var over = _world.Hit(start)?.Object;
+        if (Nearest<IDrag>(over) == null) return;
+
+        var now = e.Point;
+        e.Point = start;
+        e.Over = over;
+        Take(e);
+        e.Point = now;
+    }
+
     private void Release(PointerEvent e)
     {
         _heldBack = null;
         if (!IsDown) return;
-        _attention.Release(isClick: _clickable);
+        if (!_clickable) _attention.Forget();
         IsDown = false;
         WasReleased = !e.IsGivenUp;
         var under = _world.Hit(e.Point)?.Object;
         Tell<IPointerUp>(e.Pressed, h => h.OnPointerUp(e));
-        if (_clickable && _clickTarget.Alive() != null && Nearest<IPointerClick>(under) == _clickTarget)
-            Tell<IPointerClick>(_clickTarget, h => h.OnPointerClick(e));
+        bool isClick = _clickable && _clickTarget.Alive() != null && Nearest<IPointerClick>(under) == _clickTarget;
+        if (isClick) Tell<IPointerClick>(_clickTarget, h => h.OnPointerClick(e));
         if (e.IsDragging) Tell<IEndDrag>(e.Dragged, h => h.OnEndDrag(e));
         e.Pressed = e.Dragged = _clickTarget = null;
         e.IsDragging = false;
         Hover();
     }
 
-    /// <summary>Ends a press that nobody will let go any more: the window is no longer in front, or another one took the mouse.</summary>
+    /// <summary>Ends a press that nobody will let go any more: the window is no longer in front,
+    /// or another one took the mouse.</summary>
     public void GiveUp() => _events.Enqueue(LetGo);
 
     private void LetGo()
     {
         _heldBack = null;
         if (!IsDown) return;
-        (_pointer.IsGivenUp, _clickable) = (true, false);
+        _pointer.IsGivenUp = true;
+        _clickable = false;
         Release(_pointer);
     }
 
@@ -227,8 +257,8 @@ public sealed class PointerInput
         _now.Clear();
         for (var o = _pointer.Over; o != null; o = o.Parent) _now.Add(o);
         if (_now.Count == _hovered.Count && (_now.Count == 0 || _now[0] == _hovered[0])) return;
-        foreach (var o in _hovered.ToArray()) if (!_now.Contains(o)) Tell<IPointerExit>(o, h => h.OnPointerExit(_pointer));
-        foreach (var o in _now.ToArray()) if (!_hovered.Contains(o)) Tell<IPointerEnter>(o, h => h.OnPointerEnter(_pointer));
+        foreach (var o in _hovered.Except(_now).ToArray()) Tell<IPointerExit>(o, h => h.OnPointerExit(_pointer));
+        foreach (var o in _now.Except(_hovered).ToArray()) Tell<IPointerEnter>(o, h => h.OnPointerEnter(_pointer));
         _hovered.Clear();
         _hovered.AddRange(_now);
     }
