@@ -2,7 +2,8 @@ using System.Diagnostics;
 
 namespace Vantor.Desktop;
 
-/// <summary>What the game loads. Started from its sources, the program first has the builder take in what changed there.</summary>
+/// <summary>What the game loads. Started from its sources, the program first has the builder
+/// take in what changed there.</summary>
 internal static class Content
 {
     /// <summary>What players get has the finished content beside it.</summary>
@@ -15,30 +16,40 @@ internal static class Content
     public static string Prepare()
     {
         if (Directory.Exists(Finished)) return Finished;
+
         var own = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
         var root = own;
         while (root != null && !File.Exists(Path.Combine(root, "content", "package.json"))) root = Path.GetDirectoryName(root);
         if (root == null) throw new StartException("the folder 'content' is missing beside the program");
 
-        string source = Path.Combine(root, "content"), output = Path.Combine(root, "out", "content"), stamp = Path.Combine(output, ".built");
+        var source = Path.Combine(root, "content");
+        var output = Path.Combine(root, "out", "content");
+        var stamp = Path.Combine(output, ".built");
         // The builder lies in its own project's folder, built the same way.
-        var builder = Path.Combine(own.Replace(Path.Combine("src", "Desktop"), Path.Combine("src", "ContentBuilder")), "Vantor.ContentBuilder.dll");
+        var builderFolder = own.Replace(Path.Combine("src", "Desktop"), Path.Combine("src", "ContentBuilder"));
+        var builder = Path.Combine(builderFolder, "Vantor.ContentBuilder.dll");
         if (IsNewer(stamp, source, builder)) return output;
         // Of several games that are started at once, one builds and the others wait for it.
         using var turn = TakeTurn(Path.Combine(root, "out", ".building"));
         if (IsNewer(stamp, source, builder)) return output;
 
-        Console.WriteLine(Directory.Exists(output) ? "Taking in what changed in the content" : "Painting the pictures and playing the music: a minute or two, once");
+        Console.WriteLine(Directory.Exists(output)
+            ? "Taking in what changed in the content"
+            : "Painting the pictures and playing the music: a minute or two, once");
         var begin = DateTime.UtcNow;
-        using (var process = Process.Start(new ProcessStartInfo("dotnet", [builder, source, output]) { RedirectStandardOutput = true })!)
-        {
-            process.StandardOutput.ReadToEnd();
-            process.WaitForExit();
-            if (process.ExitCode != 0) throw new StartException("The content could not be built.");
-        }
+        Build(builder, source, output);
         File.WriteAllText(stamp, "");
         File.SetLastWriteTimeUtc(stamp, begin); // what is saved while the builder works is taken in next time
         return output;
+    }
+
+    private static void Build(string builder, string source, string output)
+    {
+        var start = new ProcessStartInfo("dotnet", [builder, source, output]) { RedirectStandardOutput = true };
+        using var process = Process.Start(start)!;
+        process.StandardOutput.ReadToEnd();
+        process.WaitForExit();
+        if (process.ExitCode != 0) throw new StartException("The content could not be built.");
     }
 
     private static FileStream TakeTurn(string file)
@@ -56,6 +67,7 @@ internal static class Content
         if (!File.Exists(stamp)) return false;
         var built = File.GetLastWriteTimeUtc(stamp);
         if (File.GetLastWriteTimeUtc(builder) > built) return false;
+
         var folders = new Stack<DirectoryInfo>([new(source)]);
         while (folders.TryPop(out var folder))
         {

@@ -6,7 +6,8 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Vantor.Desktop;
 
-/// <summary>Times the frames of the game, from input to picture. The log tells of each that a player notices, and at the end how long the longest was.</summary>
+/// <summary>Times the frames of the game, from input to picture. The log tells of each that a player notices,
+/// and at the end how long the longest was.</summary>
 internal sealed class FrameWatch : IDisposable
 {
     public const string Told = " frame took ";
@@ -20,12 +21,21 @@ internal sealed class FrameWatch : IDisposable
     private readonly record struct Moment(long Time, double Waited, TimeSpan Compiled, TimeSpan Collected)
     {
         /// <summary>Milliseconds of work since then.</summary>
-        public double To(Moment later) => Stopwatch.GetElapsedTime(Time, later.Time).TotalMilliseconds - (later.Waited - Waited) * 1000;
+        public double To(Moment later) =>
+            Stopwatch.GetElapsedTime(Time, later.Time).TotalMilliseconds - (later.Waited - Waited) * 1000;
     }
 
-    private Moment Now => new(Stopwatch.GetTimestamp(), _waiting.Seconds, JitInfo.GetCompilationTime(currentThread: true), GC.GetTotalPauseDuration());
+    private Moment Now => new(
+        Stopwatch.GetTimestamp(),
+        _waiting.Seconds,
+        JitInfo.GetCompilationTime(currentThread: true),
+        GC.GetTotalPauseDuration());
 
-    public void Begin() => (_begun, _drawing) = (Now, null);
+    public void Begin()
+    {
+        _begun = Now;
+        _drawing = null;
+    }
 
     /// <summary>The game has made its step; what follows is drawing.</summary>
     public void Draw() => _drawing = Now;
@@ -35,8 +45,13 @@ internal sealed class FrameWatch : IDisposable
         var now = Now;
         double took = _begun.To(now);
         _longest = Math.Max(_longest, took);
-        if (took > Halts)
-            Log.Info($"A{Told}{took:0} ms, {_drawing?.To(now) ?? 0:0} of them for drawing, with {(now.Compiled - _begun.Compiled).TotalMilliseconds:0} ms of compiling and {(now.Collected - _begun.Collected).TotalMilliseconds:0} ms of collecting");
+        if (took <= Halts) return;
+
+        double drawing = _drawing?.To(now) ?? 0;
+        double compiling = (now.Compiled - _begun.Compiled).TotalMilliseconds;
+        double collecting = (now.Collected - _begun.Collected).TotalMilliseconds;
+        Log.Info($"A{Told}{took:0} ms, {drawing:0} of them for drawing, "
+            + $"with {compiling:0} ms of compiling and {collecting:0} ms of collecting");
     }
 
     public void Dispose()
@@ -46,7 +61,8 @@ internal sealed class FrameWatch : IDisposable
     }
 }
 
-/// <summary>How long the thread that made it could have worked while the machine was busy with other programs. Made to be asked in each frame.</summary>
+/// <summary>How long the thread that made it could have worked while the machine was busy with other programs.
+/// Made to be asked in each frame.</summary>
 internal sealed class Waiting : IDisposable
 {
     private const string Delays = "/proc/thread-self/schedstat";
@@ -59,7 +75,8 @@ internal sealed class Waiting : IDisposable
             if (_delays == null) return 0;
             Span<byte> told = stackalloc byte[80];
             told = told[..RandomAccess.Read(_delays, told, 0)];
-            return Utf8Parser.TryParse(told[(told.IndexOf((byte)' ') + 1)..], out long nanoseconds, out _) ? nanoseconds / 1e9 : 0;
+            var second = told[(told.IndexOf((byte)' ') + 1)..];
+            return Utf8Parser.TryParse(second, out long nanoseconds, out _) ? nanoseconds / 1e9 : 0;
         }
     }
 

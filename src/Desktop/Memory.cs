@@ -32,7 +32,12 @@ internal static class Memory
         const long worthIt = 512 * 1024;
         const double takes = .004;
         long allocated = GC.GetTotalAllocatedBytes();
-        if (GC.CollectionCount(0) is var collections && collections != _collections) (_collections, _collected) = (collections, allocated);
+        int collections = GC.CollectionCount(0);
+        if (collections != _collections)
+        {
+            _collections = collections;
+            _collected = allocated;
+        }
         if (seconds > takes && allocated - _collected > worthIt) GC.Collect(0, GCCollectionMode.Forced);
     }
 }

@@ -15,6 +15,7 @@ public static class Program
             Console.WriteLine(StartOptions.Usage);
             return 0;
         }
+
         StartOptions options;
         try { options = StartOptions.Read(args); }
         catch (FormatException e)
@@ -25,9 +26,14 @@ public static class Program
         }
 
         Memory.GiveBackWhatIsFreed();
-        Log.Written += (level, text) => { if (level != LogLevel.Info) Console.Error.WriteLine(text); };
+        Log.Written += (level, text) =>
+        {
+            if (level != LogLevel.Info) Console.Error.WriteLine(text);
+        };
         // Work that nobody waits for, such as a popup that opens by itself, must not fail in silence.
-        TaskScheduler.UnobservedTaskException += (_, e) => Log.Error("Work in the background failed", e.Exception.GetBaseException());
+        TaskScheduler.UnobservedTaskException += (_, e) =>
+            Log.Error("Work in the background failed", e.Exception.GetBaseException());
+
         DataFolder? data = null;
         var isWatched = false;
         try
@@ -42,6 +48,7 @@ public static class Program
                 ViewPicture.Draw(options, content);
                 return 0;
             }
+
             data = OpenData(options);
             if (options.Headless) PlayHeadless(options, content, script!);
             else Play(options, content, script);
@@ -55,7 +62,8 @@ public static class Program
         {
             // A player gets a sentence, whoever looks for the fault gets the rest.
             Log.Info(e.ToString());
-            return Stop($"The game had to stop: {e.Message}{(data == null ? "" : $" (more in {data.LogFile})")}");
+            var more = data == null ? "" : $" (more in {data.LogFile})";
+            return Stop($"The game had to stop: {e.Message}{more}");
         }
         finally { data?.Dispose(); }
 
@@ -76,10 +84,14 @@ public static class Program
         try { return new(options.DataFolder); }
         catch (FolderInUseException)
         {
-            StringHelper.Language = (Define.LangType)new Device(options.DataFolder).Preferences.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN);
+            var preferences = new Device(options.DataFolder).Preferences;
+            StringHelper.Language = (Define.LangType)preferences.Number("LOCAL_LANGUAGE", (int)Define.LangType.EN);
             throw new StartException(Languages.AlreadyRunning);
         }
-        catch (UnauthorizedAccessException e) { throw new StartException($"The data folder can't be written: {e.Message} (--data names another)"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new StartException($"The data folder can't be written: {e.Message} (--data names another)");
+        }
     }
 
     private static void Play(StartOptions options, string content, Script? script)
@@ -88,8 +100,10 @@ public static class Program
         if (options.Proof) window.Proof = new(options.DataFolder);
         Log.Info(window.About);
         using var session = new Session(options, content, window.Equip);
-        window.ShowIcon(session.World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?["prop_lantern"]);
+        var icons = session.World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"));
+        window.ShowIcon(icons?["prop_lantern"]);
         var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);
+
         using var frames = new FrameWatch();
         var watch = Stopwatch.StartNew();
         double last = 0;
@@ -112,7 +126,11 @@ public static class Program
     private static void Advance(World world, double seconds)
     {
         const double longest = .1, caughtUp = 5;
-        if (seconds > caughtUp) { world.Step(seconds - caughtUp); seconds = caughtUp; }
+        if (seconds > caughtUp)
+        {
+            world.Step(seconds - caughtUp);
+            seconds = caughtUp;
+        }
         for (; seconds > longest; seconds -= longest) world.Step(longest);
         world.Step(seconds);
     }

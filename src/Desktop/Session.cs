@@ -16,7 +16,9 @@ internal sealed class Session : IPlayed, IDisposable
     /// <param name="equip">Gives the device what only a window has.</param>
     public Session(StartOptions options, string content, Action<Device> equip)
     {
-        (_options, _content, _equip) = (options, content, equip);
+        _options = options;
+        _content = content;
+        _equip = equip;
         World = Begin(options.Date ?? DateTime.UtcNow, options.Language);
     }
 
@@ -24,9 +26,7 @@ internal sealed class Session : IPlayed, IDisposable
 
     private World Begin(DateTime now, Define.LangType? language = null)
     {
-        Device device;
-        try { device = new Device(_options.DataFolder); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new StartException($"The data folder can't be written: {e.Message} (--data names another)"); }
+        var device = new Device(_options.DataFolder);
         _equip(device);
         if (language is { } chosen)
         {
@@ -46,24 +46,47 @@ internal sealed class Session : IPlayed, IDisposable
             // There is nothing else to do until the server has started.
             world.Rehearse();
             device.Recall();
-            var server = _server = starting.GetAwaiter().GetResult();
-            var address = new Uri(server.Url);
-            world.Provide(new BuildSetting
-            {
-                Version = _options.Variant, VersionHost = server.Url.TrimEnd('/'), WebHost = server.Url.TrimEnd('/'), LocalPort = $"{address.Port}", LocalBroker = server.Broker?.Info, TrialProviders = _options.Providers, TrialVideos = _options.Videos,
-            });
-            if (_options.Variant == "Local")
-            {
-                device.Preferences.Set("STRING_IP", address.Host);
-                device.Preferences.Set("STRING_PORT", address.Port);
-                if (!device.Preferences.Has("STRING_ID")) device.Preferences.Set("STRING_ID", "developer");
-            }
+            _server = starting.GetAwaiter().GetResult();
+            Introduce(_server, world);
         }
-        if (_options.Battle) StartRun(world, new(Floor: 3, Cards: ["lantern_flare", "spark_shower", "sort_the_wicks"], Monsters: _options.Against));
-        else if (_options.Stage is { } stage) StartRun(world, Enum.TryParse<StageType>(stage, out var type) ? new(Floor: 2, Type: type) : new(Floor: 2, Type: StageType.Event, Event: stage));
+
+        if (_options.Battle) StartRun(world, BattleAgainst(_options.Against));
+        else if (_options.Stage is { } stage) StartRun(world, Before(stage));
         world.Scenes.Load(_options.Gallery ? "Gallery" : _options.Battle ? "BattleNormal" : "boot");
         return world;
     }
+
+    /// <summary>Tells the game where its server is.</summary>
+    private void Introduce(GameServer server, World world)
+    {
+        var url = server.Url.TrimEnd('/');
+        var address = new Uri(url);
+        world.Provide(new BuildSetting
+        {
+            Version = _options.Variant,
+            VersionHost = url,
+            WebHost = url,
+            LocalPort = $"{address.Port}",
+            LocalBroker = server.Broker?.Info,
+            TrialProviders = _options.Providers,
+            TrialVideos = _options.Videos,
+        });
+        if (_options.Variant != "Local") return;
+
+        var preferences = world.Device.Preferences;
+        preferences.Set("STRING_IP", address.Host);
+        preferences.Set("STRING_PORT", address.Port);
+        if (!preferences.Has("STRING_ID")) preferences.Set("STRING_ID", "developer");
+    }
+
+    private static Situation BattleAgainst(string monsters) =>
+        new(Floor: 3, Cards: ["lantern_flare", "spark_shower", "sort_the_wicks"], Monsters: monsters);
+
+    /// <summary>On the map, before a kind of stage or an event.</summary>
+    private static Situation Before(string stage) =>
+        Enum.TryParse<StageType>(stage, out var type)
+            ? new(Floor: 2, Type: type)
+            : new(Floor: 2, Type: StageType.Event, Event: stage);
 
     private void StartRun(World world, Situation situation)
     {
@@ -83,21 +106,30 @@ internal sealed class Session : IPlayed, IDisposable
 
     private static void Check(string kind, string names, IReadOnlyCollection<string> known)
     {
-        if (names.Split(',', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault(name => !known.Contains(name)) is { } unknown)
-            throw new StartException($"there is no {kind} '{unknown}'{Spelling.Suggest(unknown, known)}");
+        var unknown = names.Split(',', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault(name => !known.Contains(name));
+        if (unknown != null) throw new StartException($"there is no {kind} '{unknown}'{Spelling.Suggest(unknown, known)}");
     }
 
     /// <summary>Away from the game's thread: whatever the server awaits must not wait for a frame.</summary>
     private async Task<GameServer> StartServer(GameClock clock)
     {
+        // Without a window the game's time runs faster than the machine's, and its server's with it.
+        bool hasOwnTime = _options.Headless || _options.Date != null;
         var options = new GameServerOptions
         {
-            Port = 0, DataFolder = _options.DataFolder, ContentFolder = _content, Variant = _options.Variant, TrialSignIns = _options.Providers != null, Taught = _options.Taught,
-            // Without a window the game's time runs faster than the machine's, and its server's with it.
-            Time = _options.Headless || _options.Date != null ? new PlayedTime(clock) : TimeProvider.System,
+            Port = 0,
+            DataFolder = _options.DataFolder,
+            ContentFolder = _content,
+            Variant = _options.Variant,
+            TrialSignIns = _options.Providers != null,
+            Taught = _options.Taught,
+            Time = hasOwnTime ? new PlayedTime(clock) : TimeProvider.System,
         };
         try { return await GameServer.StartAsync(options); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException) { throw new StartException($"The game's server can't start: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or SocketException)
+        {
+            throw new StartException($"The game's server can't start: {e.Message}");
+        }
     }
 
     public void Restart()
@@ -117,9 +149,11 @@ internal sealed class Session : IPlayed, IDisposable
         // The developer's variant signs in by a name: a script may ask as the player who plays.
         if (_options.Variant == "Local") request.Headers.Add("x-authorized-user-id", World.Device.Preferences.Text("STRING_ID"));
         if (_server.OperatorKey != null) request.Headers.Add("x-operator-key", _server.OperatorKey);
+
         using var answer = await Http.SendAsync(request).ConfigureAwait(false);
         var text = await answer.Content.ReadAsStringAsync().ConfigureAwait(false);
-        return answer.IsSuccessStatusCode ? text : throw new HttpRequestException($"{(int)answer.StatusCode} {text}".Trim());
+        if (answer.IsSuccessStatusCode) return text;
+        throw new HttpRequestException($"{(int)answer.StatusCode} {text}".Trim());
     }
 
     public void Dispose()

@@ -6,7 +6,9 @@ namespace Vantor.Desktop;
 internal sealed record StartOptions
 {
     public string Variant { get; init; } = "Live";
-    public string DataFolder { get; init; } = Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), "vantor");
+    public string DataFolder { get; init; } = Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify),
+        "vantor");
     public Define.LangType? Language { get; init; }
     public (int Width, int Height) Size { get; init; } = (1280, 720);
     public string? Script { get; init; }
@@ -60,32 +62,54 @@ internal sealed record StartOptions
                 "--data" => o with { DataFolder = Value() },
                 "--lang" => o with { Language = Choice<Define.LangType>(name, Value()) },
                 "--size" => o with { Size = ReadSize(Value()) },
-                "--variant" => o with { Variant = Value() is var v && v is "Local" or "Dev" or "QA" or "Review" or "Live" or "LiveQA" ? v : throw new FormatException($"there is no variant '{v}'") },
+                "--variant" => o with { Variant = ReadVariant(Value()) },
                 "--providers" => o with { Providers = Choice<TrialOutcome>(name, Value()) },
                 "--videos" => o with { Videos = Choice<TrialOutcome>(name, Value()) },
                 "--gallery" => o with { Gallery = true },
                 "--battle" => o with { Battle = true },
                 "--against" => o with { Against = Value() },
                 "--script" => o with { Script = Value() },
-                "--patience" => o with { Patience = double.TryParse(Value(), CultureInfo.InvariantCulture, out double s) && s > 0 ? s : throw new FormatException($"'{args[i]}' is no number of seconds") },
+                "--patience" => o with { Patience = ReadSeconds(Value()) },
                 "--tutorials" => o with { Tutorials = true },
                 "--headless" => o with { Headless = true },
                 "--proof" => o with { Proof = true },
-                "--date" => o with { Date = DateTime.TryParse(Value(), CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal, out var date) ? date : throw new FormatException($"'{args[i]}' is no date") },
+                "--date" => o with { Date = ReadDate(Value()) },
                 "--stage" => o with { Stage = Value() },
                 "--view" => o with { View = Value() },
                 "--shot" => o with { Shot = Value() },
                 _ => throw new FormatException($"unknown option '{name}'"),
             };
         }
-        if (o.View == null != (o.Shot == null)) throw new FormatException("--view and --shot belong together");
+        if ((o.View == null) != (o.Shot == null)) throw new FormatException("--view and --shot belong together");
         if (o.Headless && o.Script == null) throw new FormatException("--headless needs a --script to play");
         // Who begins in a run has not asked where the servers of the other variants are.
         return o.Battle || o.Stage != null ? o with { Variant = "Local" } : o;
     }
 
-    private static T Choice<T>(string name, string value) where T : struct, Enum =>
-        Enum.GetNames<T>().Contains(value) ? Enum.Parse<T>(value) : throw new FormatException($"{name} is one of {string.Join(", ", Enum.GetNames<T>())}, not '{value}'");
+    private static T Choice<T>(string name, string value) where T : struct, Enum
+    {
+        var choices = Enum.GetNames<T>();
+        if (choices.Contains(value)) return Enum.Parse<T>(value);
+        throw new FormatException($"{name} is one of {string.Join(", ", choices)}, not '{value}'");
+    }
+
+    private static string ReadVariant(string text) =>
+        text is "Local" or "Dev" or "QA" or "Review" or "Live" or "LiveQA"
+            ? text
+            : throw new FormatException($"there is no variant '{text}'");
+
+    private static double ReadSeconds(string text) =>
+        double.TryParse(text, CultureInfo.InvariantCulture, out double seconds) && seconds > 0
+            ? seconds
+            : throw new FormatException($"'{text}' is no number of seconds");
+
+    private static DateTime ReadDate(string text)
+    {
+        const DateTimeStyles utc = DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal;
+        return DateTime.TryParse(text, CultureInfo.InvariantCulture, utc, out var date)
+            ? date
+            : throw new FormatException($"'{text}' is no date");
+    }
 
     private static (int, int) ReadSize(string text) =>
         Engine.Script.ReadSize(text) ?? throw new FormatException($"--size is WIDTHxHEIGHT, not '{text}'");

@@ -13,10 +13,7 @@ internal static class ViewPicture
 
         using var world = new World { Assets = new AssetStore(content) };
         world.Resize(options.Size.Width, options.Size.Height);
-        var views = new Views(world, typeof(Game).Assembly) { Options = new() { Samples = true, Localize = (label, key) => label.Text = StringHelper.GetString(key) } };
-        SceneObject view;
-        try { view = views.Read(options.View!) ?? throw new StartException($"there is no view '{options.View}': content/views/{options.View}.xml"); }
-        catch (ViewException e) { throw new StartException(e.Message); }
+        var view = Read(world, options.View!);
         view.SetParent(world.Root);
         ShowPart(view.Box, world.Root.Box.Size);
         world.Step();
@@ -25,12 +22,30 @@ internal static class ViewPicture
         Pictures.Save(picture, options.Shot!);
     }
 
-    /// <summary>What does not fill the screen by itself, such as a monster, stands in its middle, twice as large if there is room.</summary>
+    private static SceneObject Read(World world, string name)
+    {
+        var views = new Views(world, typeof(Game).Assembly)
+        {
+            Options = new() { Samples = true, Localize = (label, key) => label.Text = StringHelper.GetString(key) },
+        };
+        try
+        {
+            return views.Read(name) ?? throw new StartException($"there is no view '{name}': content/views/{name}.xml");
+        }
+        catch (ViewException e)
+        {
+            throw new StartException(e.Message);
+        }
+    }
+
+    /// <summary>What does not fill the screen by itself, such as a monster, stands in its middle,
+    /// twice as large if there is room.</summary>
     private static void ShowPart(Box part, Vector2 screen)
     {
         if (part.AnchorMin != part.AnchorMax) return;
         part.Anchor(new(.5f));
-        (part.Pivot, part.Position) = (new(.5f), default);
+        part.Pivot = new(.5f);
+        part.Position = default;
         var room = screen * .9f / Vector2.Max(part.Size, Vector2.One);
         part.Scale *= Math.Clamp(Math.Min(room.X, room.Y), 1, 2);
     }

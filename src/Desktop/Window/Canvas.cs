@@ -69,8 +69,12 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
 
     /// <summary>Without a card Linux still has an OpenGL, which compiles programs for the processor and keeps each picture a second time:
     /// 170 MB more, and no faster than Skia by itself. Who wants it all the same says so to it.</summary>
-    public static bool MayDraw => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") != null
-        || Directory.Exists("/dev/dri") || File.Exists("/dev/nvidiactl") || File.Exists("/dev/dxg");
+    public static bool MayDraw =>
+        !OperatingSystem.IsLinux()
+        || Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") != null
+        || Directory.Exists("/dev/dri")
+        || File.Exists("/dev/nvidiactl")
+        || File.Exists("/dev/dxg");
 
     /// <summary>None when the machine has no OpenGL that is good enough.</summary>
     public static GraphicsCardCanvas? Create(SDL_Window* window)
@@ -78,9 +82,11 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
         var context = SDL_GL_CreateContext(window);
         if (context == null) return null;
         SDL_GL_SetSwapInterval(1);
+
         // A null for the egl names: without it Skia calls a stub, and the process dies.
         var gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         if (gl != null && GRContext.CreateGl(gl) is { } card) return new(window, context, gl, card);
+
         gl?.Dispose();
         SDL_GL_DestroyContext(context);
         return null;
@@ -126,7 +132,8 @@ internal sealed unsafe class PlainCanvas(SDL_Window* window) : Canvas(window)
     {
         if (_picture != null) SDL_DestroySurface(_picture);
         _picture = SDL_CreateSurface(width, height, SDL_PixelFormat.SDL_PIXELFORMAT_XRGB8888);
-        return SKSurface.Create(new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul), _picture->pixels, _picture->pitch);
+        var form = new SKImageInfo(width, height, SKColorType.Bgra8888, SKAlphaType.Premul);
+        return SKSurface.Create(form, _picture->pixels, _picture->pitch);
     }
 
     protected override void Present(SKSurface picture)

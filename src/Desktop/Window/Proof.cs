@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Vantor.Desktop;
 
-/// <summary>Proves that a picture that is drawn only where it changed looks as if it were drawn whole (--proof). It draws each one a second time.</summary>
+/// <summary>Proves that a picture that is drawn only where it changed looks as if it were drawn whole (--proof).
+/// It draws each one a second time.</summary>
 internal sealed class Proof(string folder)
 {
     /// <summary>How far soft edges may differ: the processor finds the place in a picture to a sixteenth of a pixel, counted from where a part begins,
@@ -17,15 +18,28 @@ internal sealed class Proof(string folder)
         Read(world, picture, _parts);
         world.DrawAgain(picture.Canvas);
         Read(world, picture, _whole);
-        var drawn = _parts.GetPixelSpan(); var right = _whole.GetPixelSpan();
-        for (int i = drawn.CommonPrefixLength(right); i < drawn.Length; i += 1 + drawn[(i + 1)..].CommonPrefixLength(right[(i + 1)..]))
+        var drawn = _parts.GetPixelSpan();
+        var right = _whole.GetPixelSpan();
+        for (int i = 0; i < drawn.Length; i++)
         {
+            i += drawn[i..].CommonPrefixLength(right[i..]);
+            if (i == drawn.Length) return;
+
             int x = i / 4 % _whole.Width, y = i / 4 / _whole.Width;
-            if (Math.Abs(drawn[i] - right[i]) <= Rounded && parts.Any(part => part.Contains(x, y))) continue;
-            foreach (var (name, pixels) in ((string, SKBitmap)[])[("parts", _parts), ("whole", _whole)])
-                using (var image = SKImage.FromBitmap(pixels)) Pictures.Save(image, Path.Combine(folder, $"proof-{name}.png"));
-            throw new StartException($"What is drawn in parts differs from the whole at {x},{y} ({drawn[i]} for {right[i]}): see proof-parts.png and proof-whole.png in {folder}");
+            bool isRounded = Math.Abs(drawn[i] - right[i]) <= Rounded && parts.Any(part => part.Contains(x, y));
+            if (isRounded) continue;
+
+            Save("proof-parts.png", _parts);
+            Save("proof-whole.png", _whole);
+            throw new StartException($"What is drawn in parts differs from the whole at {x},{y} ({drawn[i]} for {right[i]}): "
+                + $"see proof-parts.png and proof-whole.png in {folder}");
         }
+    }
+
+    private void Save(string name, SKBitmap pixels)
+    {
+        using var image = SKImage.FromBitmap(pixels);
+        Pictures.Save(image, Path.Combine(folder, name));
     }
 
     private static void Read(World world, SKSurface picture, SKBitmap into)

@@ -18,7 +18,12 @@ internal sealed unsafe class SoundOut : IDisposable
     {
         // Where no sound card is, ALSA would complain on the console, line after line.
         if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd")) SDL_SetHint("SDL_AUDIO_DRIVER", "pipewire,pulseaudio");
-        if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO)) { Log.Info($"no sound: {SDL_GetError()}"); return; }
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            Log.Info($"no sound: {SDL_GetError()}");
+            return;
+        }
+
         var form = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
         _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &form, &Fill, 0);
         if (_stream == null) Log.Info($"no sound: {SDL_GetError()}");
