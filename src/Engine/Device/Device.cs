@@ -26,7 +26,8 @@ public sealed class Device
     /// <summary>Where the player lives, for times that are shown.</summary>
     public TimeZoneInfo Zone { get => field ?? TimeZoneInfo.Local; set; }
 
-    /// <summary>Made at random at the first start and kept: it says nothing about the machine. Guests have nothing else to show who they are, so it lies in a file of its own.</summary>
+    /// <summary>Made at random at the first start and kept: it says nothing about the machine.
+    /// Guests have nothing else to show who they are, so it lies in a file of its own.</summary>
     /// <exception cref="UnreadableFileException">It is damaged beyond its copy: another one would be another player.</exception>
     public string Id
     {
@@ -34,8 +35,9 @@ public sealed class Device
         {
             if (_id != null) return _id;
             var file = Path.Combine(DataFolder, "identity");
-            _id = WholeFile.Read(file, "who plays on this device", content => Encoding.ASCII.GetString(content) is var kept && Guid.TryParseExact(kept, "N", out _) ? kept : null);
+            _id = WholeFile.Read(file, "who plays on this device", ReadId);
             if (_id != null) return _id;
+
             const string formerPlace = "DEVICE_ID";
             var made = Preferences.Text(formerPlace, Guid.NewGuid().ToString("N"));
             WholeFile.Write(file, Encoding.ASCII.GetBytes(made));   // nobody signs in as somebody who is gone at the next start
@@ -44,6 +46,12 @@ public sealed class Device
         }
     }
     private string? _id;
+
+    private static string? ReadId(byte[] content)
+    {
+        var kept = Encoding.ASCII.GetString(content);
+        return Guid.TryParseExact(kept, "N", out _) ? kept : null;
+    }
 
     /// <summary>Reads or makes the id before it is asked for, which takes the disk a while. What is wrong with it is told then.</summary>
     public void Recall()
@@ -58,13 +66,19 @@ public sealed class Device
     /// <summary>Opens an address and says whether there is a browser. Set by the window; without one an address is only logged.</summary>
     public Func<string, Task<bool>>? Browser { get; set; }
 
-    /// <summary>Shows a short notice (title, text) outside of the window and gives the way to take it back. Set by the window; without one nobody would see it.</summary>
+    /// <summary>Shows a short notice (title, text) outside of the window and gives the way to take it back.
+    /// Set by the window; without one nobody would see it.</summary>
     public Func<string, string, Action> Notify { get; set; } = (_, _) => () => { };
 
-    /// <summary>Opens a web page and says whether the player gets to see it. Addresses can come from tables, so only the web's own two forms are let through.</summary>
+    /// <summary>Opens a web page and says whether the player gets to see it.
+    /// Addresses can come from tables, so only the web's own two forms are let through.</summary>
     public async Task<bool> OpenBrowser(string address)
     {
-        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http")) { Log.Error("refused to open an address that is no web page"); return false; }
+        if (!Uri.TryCreate(address, UriKind.Absolute, out var uri) || uri.Scheme is not ("https" or "http"))
+        {
+            Log.Error("refused to open an address that is no web page");
+            return false;
+        }
         if (Browser != null) return await Browser(uri.AbsoluteUri);
         Log.Info($"would open {uri.Host}");
         return true;
@@ -77,13 +91,18 @@ public sealed class Device
         {
             using var opener = Process.Start(new ProcessStartInfo(address) { UseShellExecute = true });
             if (opener == null || OperatingSystem.IsWindows()) return true;
+
             // The opener of a desktop says after a moment that it has found no browser; one that stays is the browser itself.
             using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(3));
             await opener.WaitForExitAsync(patience.Token);
             return opener.ExitCode == 0;
         }
         catch (OperationCanceledException) { return true; }
-        catch (Exception e) { Log.Error($"no browser: {e.Message}"); return false; }
+        catch (Exception e)
+        {
+            Log.Error($"no browser: {e.Message}");
+            return false;
+        }
     }
 
     /// <summary>Saves a picture where the player finds it and gives its place: what a desktop has instead of a share sheet.</summary>
@@ -95,6 +114,10 @@ public sealed class Device
             Pictures.Save(picture, file);
             return file;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"picture not saved: {e.Message}"); return null; }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"picture not saved: {e.Message}");
+            return null;
+        }
     }
 }

@@ -14,24 +14,40 @@ public sealed class Preferences
     public Preferences(string file)
     {
         _file = file;
-        _values = WholeFile.ReadOrForget(file, "the settings", content => JsonSerializer.Deserialize<Dictionary<string, string>>(content)) ?? [];
+        _values = WholeFile.ReadOrForget(file, "the settings", Parse) ?? [];
     }
+
+    private static Dictionary<string, string>? Parse(byte[] content) => JsonSerializer.Deserialize<Dictionary<string, string>>(content);
 
     public bool Has(string key) => _values.ContainsKey(key);
     public string Text(string key, string initial = "") => _values.GetValueOrDefault(key, initial);
-    public int Number(string key, int initial = 0) => int.TryParse(Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : initial;
-    public float Fraction(string key, float initial = 0) => float.TryParse(Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float n) ? n : initial;
 
-    public void Set(string key, string value) { if (_values.TryGetValue(key, out var old) && old == value) return; _values[key] = value; _changed = true; }
+    public int Number(string key, int initial = 0) =>
+        int.TryParse(Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : initial;
+
+    public float Fraction(string key, float initial = 0) =>
+        float.TryParse(Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float n) ? n : initial;
+
+    public void Set(string key, string value)
+    {
+        if (_values.GetValueOrDefault(key) == value) return;
+        _values[key] = value;
+        _changed = true;
+    }
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public void Remove(string key) => _changed |= _values.Remove(key);
-    public void Clear() { _changed |= _values.Count > 0; _values.Clear(); }
+    public void Clear()
+    {
+        _changed |= _values.Count > 0;
+        _values.Clear();
+    }
 
     /// <summary>A worker writes them. What could not be written is tried again with the next save.</summary>
     public void Save()
     {
-        if (!_changed && !(_saved.IsCompleted && !_saved.Result)) return;
+        bool hasFailed = _saved.IsCompleted && !_saved.Result;
+        if (!_changed && !hasFailed) return;
         _changed = false;
         _saved = WholeFile.HandOver(_file, "preferences", JsonSerializer.SerializeToUtf8Bytes(_values));
     }

@@ -13,29 +13,43 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
     public bool HasBorder => Border != default;
 
     /// <summary>Draws the thing into a box; its shadow falls outside. Without a border it is stretched as a whole.
-    /// With one it keeps its edges; a bar, which has edges at two sides only, grows with the box's thickness so that its ends stay round.</summary>
+    /// With one it keeps its edges; a bar, which has edges at two sides only, grows with the box's thickness
+    /// so that its ends stay round.</summary>
     public void Draw(Painter p, SKRect box, Brush brush)
     {
         if (!HasBorder)
         {
-            var (x, y) = (box.Width / Size.X, box.Height / Size.Y);
-            p.Picture(this, new(box.Left - Bleed.Left * x, box.Top - Bleed.Top * y, box.Right + Bleed.Right * x, box.Bottom + Bleed.Bottom * y), brush);
+            p.Picture(this, WithBleed(box, box.Width / Size.X, box.Height / Size.Y), brush);
             return;
         }
-        float zoom = Border.Down == 0 ? box.Height / Size.Y : Border.Across == 0 ? box.Width / Size.X : 1;
-        var all = new SKRect(box.Left - Bleed.Left * zoom, box.Top - Bleed.Top * zoom, box.Right + Bleed.Right * zoom, box.Bottom + Bleed.Bottom * zoom);
+
+        float zoom =
+            Border.Down == 0 ? box.Height / Size.Y
+            : Border.Across == 0 ? box.Width / Size.X
+            : 1;
+        var all = WithBleed(box, zoom, zoom);
 
         // A lattice keeps its edges at one pixel to one unit, so the canvas is made as fine as the picture.
         float width = Size.X + Bleed.Across;
         var image = Pixels.For(p.Zoom * zoom * width / Pixels.Width, p, stretched: true);
         float fine = image.Width / width, pixels = fine / zoom;
+        var to = new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels);
+
         // The small and the whole pixels may be drawn in one frame.
         ref var cuts = ref image.Width == Pixels.Width ? ref _cuts : ref _smallCuts;
+        cuts ??= CutsOf(image, fine);
+
         p.Canvas.Save();
         p.Canvas.Scale(1 / pixels, 1 / pixels);
-        p.Canvas.DrawImageLattice(image, cuts ??= CutsOf(image, fine), new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels), brush);
+        p.Canvas.DrawImageLattice(image, cuts, to, brush);
         p.Canvas.Restore();
     }
+
+    private SKRect WithBleed(SKRect box, float x, float y) => new(
+        box.Left - Bleed.Left * x,
+        box.Top - Bleed.Top * y,
+        box.Right + Bleed.Right * x,
+        box.Bottom + Bleed.Bottom * y);
 
     private Cuts? _cuts, _smallCuts;
 
@@ -55,9 +69,11 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
     public static Sprite? Load(string folder, string name) => Atlas.Load(folder, name)?[name];
 }
 
-/// <summary>Many sprites in one file, of which only those that are drawn come into memory. The table beside it says where each lies:
-/// {"scale": 2, "sprites": {"panel": {"w": 128, "h": 128, "at": 0, "whole": 5120, "small": 2048, "border": [24, 24, 24, 24], "bleed": [4, 4, 4, 12]}}}.
-/// "w" and "h" are the painted pixels; encoded, they take "whole" bytes from "at" on, and after them the small copy takes "small" bytes.</summary>
+/// <summary>Many sprites in one file, of which only those that are drawn come into memory.
+/// The table beside it says where each lies: {"scale": 2, "sprites": {"panel":
+/// {"w": 128, "h": 128, "at": 0, "whole": 5120, "small": 2048, "border": [24, 24, 24, 24], "bleed": [4, 4, 4, 12]}}}.
+/// "w" and "h" are the painted pixels; encoded, they take "whole" bytes from "at" on,
+/// and after them the small copy takes "small" bytes.</summary>
 public sealed class Atlas
 {
     private readonly Dictionary<string, Sprite> _sprites = [];
@@ -75,12 +91,20 @@ public sealed class Atlas
         var shared = new Dictionary<long, Pixels>(); // some pictures have several names
         foreach (var entry in data.GetProperty("sprites").EnumerateObject())
         {
-            int N(string key) => entry.Value.TryGetProperty(key, out var n) ? n.GetInt32() : 0;
-            Padding Edges(string key) => entry.Value.TryGetProperty(key, out var e) ? new(e[0].GetSingle(), e[1].GetSingle(), e[2].GetSingle(), e[3].GetSingle()) : default;
+            int width = Number("w"), height = Number("h"), whole = Number("whole"), small = Number("small");
             long at = entry.Value.GetProperty("at").GetInt64();
-            if (!shared.TryGetValue(at, out var pixels)) shared[at] = pixels = new(file, N("w"), N("h"), scale, (at, N("whole")), (at + N("whole"), N("small")));
+            if (!shared.TryGetValue(at, out var pixels))
+                shared[at] = pixels = new(file, width, height, scale, (at, whole), (at + whole, small));
+
             var bleed = Edges("bleed");
-            _sprites[entry.Name] = new(entry.Name, pixels, new Vector2(N("w"), N("h")) / scale - new Vector2(bleed.Across, bleed.Down), Edges("border"), bleed);
+            var size = new Vector2(width, height) / scale - new Vector2(bleed.Across, bleed.Down);
+            _sprites[entry.Name] = new(entry.Name, pixels, size, Edges("border"), bleed);
+
+            int Number(string key) => entry.Value.TryGetProperty(key, out var n) ? n.GetInt32() : 0;
+
+            Padding Edges(string key) => entry.Value.TryGetProperty(key, out var e)
+                ? new(e[0].GetSingle(), e[1].GetSingle(), e[2].GetSingle(), e[3].GetSingle())
+                : default;
         }
     }
 

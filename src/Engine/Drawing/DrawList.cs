@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Vantor.Engine;
 
-/// <summary>The tree flattened into the order in which it is drawn, and, read backwards, touched. It is made anew only when the tree changed.</summary>
+/// <summary>The tree flattened into the order in which it is drawn, and, read backwards, touched.
+/// It is made anew only when the tree changed.</summary>
 internal sealed class DrawList
 {
     private sealed class Batch
@@ -22,16 +23,20 @@ internal sealed class DrawList
         _used = 0;
         _around.Clear();
         Visit(root, Open(0, 0));
-        // Equal layers and orders keep the order of the tree.
-        _batches.Sort(0, _used, Comparer<Batch>.Create(static (a, b) =>
-            a.Layer != b.Layer ? a.Layer - b.Layer : a.Order != b.Order ? a.Order.CompareTo(b.Order) : a.Index - b.Index));
+        _batches.Sort(0, _used, BackToFront);
     }
+
+    // Equal layers and orders keep the order of the tree.
+    private static readonly Comparer<Batch> BackToFront = Comparer<Batch>.Create(static (a, b) =>
+        (a.Layer, a.Order, a.Index).CompareTo((b.Layer, b.Order, b.Index)));
 
     private Batch Open(int layer, int order)
     {
         if (_used == _batches.Count) _batches.Add(new Batch());
         var batch = _batches[_used];
-        (batch.Layer, batch.Order, batch.Index) = (layer, order, _used++);
+        batch.Layer = layer;
+        batch.Order = order;
+        batch.Index = _used++;
         batch.Entries.Clear();
         return batch;
     }
@@ -40,22 +45,32 @@ internal sealed class DrawList
     {
         if (!o.IsActive) return;
         int outer = _around.Count;
-        bool lifted = false;
+        var canvas = CanvasOf(o);
+        if (canvas != null)
+        {
+            batch = Open(canvas.Layer, canvas.Order);
+            foreach (var s in _around) batch.Entries.Add((s, Step.Before));
+        }
+
         foreach (var c in o.Parts)
-            if (c is Canvas { Enabled: true, Override: true } canvas)
-            {
-                batch = Open(canvas.Layer, canvas.Order);
-                foreach (var s in _around) batch.Entries.Add((s, Step.Before));
-                lifted = true;
-                break;
-            }
-        foreach (var c in o.Parts)
-            if (c is Surround { Enabled: true } s) { _around.Add(s); batch.Entries.Add((s, Step.Before)); }
+        {
+            if (c is not Surround { Enabled: true } s) continue;
+            _around.Add(s);
+            batch.Entries.Add((s, Step.Before));
+        }
         foreach (var c in o.Parts)
             if (c is Graphic { Enabled: true }) batch.Entries.Add((c, Step.Draw));
         foreach (var child in o.Below) Visit(child, batch);
-        for (int i = _around.Count - 1; i >= (lifted ? 0 : outer); i--) batch.Entries.Add((_around[i], Step.After));
+        int first = canvas != null ? 0 : outer;
+        for (int i = _around.Count - 1; i >= first; i--) batch.Entries.Add((_around[i], Step.After));
         _around.RemoveRange(outer, _around.Count - outer);
+    }
+
+    private static Canvas? CanvasOf(SceneObject o)
+    {
+        foreach (var c in o.Parts)
+            if (c is Canvas { Enabled: true, Override: true } canvas) return canvas;
+        return null;
     }
 
     /// <summary>Has all pictures come from disk beside each other.</summary>
@@ -89,7 +104,10 @@ internal sealed class DrawList
         {
             var entries = _batches[b].Entries;
             for (int i = entries.Count - 1; i >= 0; i--)
-                if (entries[i] is (Graphic { TakesTouches: true } g, Step.Draw) && g.Hit(point) && Reachable(g.Object, point)) return g;
+            {
+                if (entries[i] is not (Graphic { TakesTouches: true } graphic, Step.Draw)) continue;
+                if (graphic.Hit(point) && Reachable(graphic.Object, point)) return graphic;
+            }
         }
         return null;
     }

@@ -9,7 +9,11 @@ public abstract class Graphic : Component
     public bool TakesTouches { get; set; }
     public Look? Look { get; set; }
 
-    public float Alpha { get => Color.Alpha / 255f; set => Color = Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255 + .5f)); }
+    public float Alpha
+    {
+        get => Color.Alpha / 255f;
+        set => Color = Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255 + .5f));
+    }
 
     /// <summary>Draws from (0, 0) to the box's size, y downwards.</summary>
     protected internal abstract void Draw(Painter p);
@@ -42,16 +46,19 @@ public sealed class Group : Surround
     {
         p.Push(IsLeftToNextFrame(p) ? 0 : Alpha, Look?.Filter == null ? null : Look);
         if (Look?.Layer is not { } filter) return;
+
         var (min, max) = Box.Bounds(withChildren: true);
         var rim = new System.Numerics.Vector2(24);
         p.PushLayer(min - rim, max + rim, filter);
     }
 
-    /// <summary>Making a view fills the frame in which it comes up. Where it fades in, nobody misses that first glimpse, and its pictures have time to come.</summary>
+    /// <summary>Making a view fills the frame in which it comes up. Where it fades in, nobody misses that first glimpse,
+    /// and its pictures have time to come.</summary>
     private bool IsLeftToNextFrame(Painter p)
     {
         const float glimpse = .35f;
-        return Alpha is > 0 and < glimpse && !p.Waits && Object.Get<Canvas>() is { } canvas && canvas.CameUp == World.Clock.RealTime;
+        bool isFaint = Alpha is > 0 and < glimpse;
+        return isFaint && !p.Waits && Object.Get<Canvas>()?.CameUp == World.Clock.RealTime;
     }
 
     protected internal override void After(Painter p)
@@ -87,13 +94,16 @@ public sealed class Canvas : Component
     /// <summary>From back to front.</summary>
     public static readonly string[] LayerNames = ["default", "2", "3", "4", "5", "6", "7"];
 
-    private bool _override = true; private int _layer, _order;
-
     /// <summary>Off: the object belongs to the nearest canvas above, as if this component were not there.</summary>
-    public bool Override { get => _override; set { _override = value; Object.World?.StructureChanged(); } }
-    public int Layer { get => _layer; set { _layer = value; Changed(); } }
-    public int Order { get => _order; set { _order = value; Changed(); } }
-    public string LayerName { get => LayerNames[_layer]; set => Layer = Math.Max(0, Array.IndexOf(LayerNames, value)); }
+    public bool Override { get; set { field = value; Changed(); } } = true;
+    public int Layer { get; set { field = value; Changed(); } }
+    public int Order { get; set { field = value; Changed(); } }
+
+    public string LayerName
+    {
+        get => LayerNames[Layer];
+        set => Layer = Math.Max(0, Array.IndexOf(LayerNames, value));
+    }
 
     /// <summary>The real time at which it last came up as a view of its own.</summary>
     internal double CameUp { get; private set; } = double.NegativeInfinity;
@@ -102,5 +112,8 @@ public sealed class Canvas : Component
     /// <summary>Says that a view comes up, by itself or because somebody wanted it.</summary>
     public void ComeUp() => CameUp = World.Clock.RealTime;
 
-    private void Changed() { if (HasObject) Object.World?.StructureChanged(); }
+    private void Changed()
+    {
+        if (HasObject) Object.World?.StructureChanged();
+    }
 }

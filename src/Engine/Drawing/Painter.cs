@@ -28,14 +28,23 @@ public sealed class Painter
     internal void Begin(Matrix3x2 screen)
     {
         Canvas.Clear();
-        _screen = Canvas.Matrix = screen; Alpha = 1; Look = null;
+        Canvas.Matrix = screen;
+        _screen = screen;
+        Alpha = 1;
+        Look = null;
         _states.Clear();
         IsLarge = screen.M11 > 1.02f;
-        // Room for what was seen last, as if it filled the screen so many times; fewer times where each picture takes up to four times as much.
-        // A larger screen shows no more pixels than were painted.
-        const int screens = 8, painted = 2;
-        float fine = MathF.Min(screen.M11, painted);
-        Shelf.Begin((long)(screens * 4 * World.DesignSize.X * World.DesignSize.Y * fine * MathF.Min(fine, MathF.Sqrt(fine))));
+        Shelf.Begin(RoomForPictures(screen.M11));
+    }
+
+    /// <summary>Bytes for what was seen last, as if it filled the screen so many times; fewer times where each picture
+    /// takes up to four times as much. A larger screen shows no more pixels than were painted.</summary>
+    private static long RoomForPictures(float scale)
+    {
+        const int screens = 8, painted = 2, bytesOfAPixel = 4;
+        float fine = MathF.Min(scale, painted);
+        float growth = fine * MathF.Min(fine, MathF.Sqrt(fine));
+        return (long)(screens * bytesOfAPixel * World.DesignSize.X * World.DesignSize.Y * growth);
     }
 
     /// <summary>Makes the box's upper left corner the origin of what is drawn next.</summary>
@@ -54,7 +63,8 @@ public sealed class Painter
         Look = look ?? Look;
     }
 
-    /// <summary>Draws what follows apart, and puts it on the screen through a filter. The area is given by two corners on the screen.</summary>
+    /// <summary>Draws what follows apart, and puts it on the screen through a filter.
+    /// The area is given by two corners on the screen.</summary>
     public void PushLayer(Vector2 min, Vector2 max, Func<SKImageFilter> filter)
     {
         // Without the cut, a filter works on the whole screen.
@@ -65,9 +75,14 @@ public sealed class Painter
         Canvas.SaveLayer(area, filter: filter);
     }
 
-    public void PopLayer() { Canvas.Restore(); Canvas.Restore(); }
+    public void PopLayer()
+    {
+        Canvas.Restore();
+        Canvas.Restore();
+    }
 
-    /// <summary>Draws what follows larger or smaller around a point of the screen. Only the picture changes: touches and layout do not notice.</summary>
+    /// <summary>Draws what follows larger or smaller around a point of the screen.
+    /// Only the picture changes: touches and layout do not notice.</summary>
     public void PushScale(Vector2 around, float scale)
     {
         _states.Add((Alpha, Look, _screen));
@@ -81,13 +96,18 @@ public sealed class Painter
     }
 
     /// <summary>This colour, faded and filtered as the ancestors ask.</summary>
-    public Brush Paint(SKColor color, Look? own = null) => new(Alpha < 1 ? color.WithAlpha((byte)(color.Alpha * Alpha + .5f)) : color) { ColorFilter = (own ?? Look)?.Filter };
+    public Brush Paint(SKColor color, Look? own = null)
+    {
+        var faded = Alpha < 1 ? color.WithAlpha((byte)(color.Alpha * Alpha + .5f)) : color;
+        return new(faded) { ColorFilter = (own ?? Look)?.Filter };
+    }
 
     /// <summary>For pictures: white leaves them as they are, other colours are multiplied in.</summary>
     public Brush Tint(SKColor color, Look? own = null)
     {
         var brush = Paint(SKColors.White.WithAlpha(color.Alpha), own);
-        if (color.WithAlpha(255) != SKColors.White && brush.ColorFilter == null) brush.ColorFilter = Looks.Multiply(color.WithAlpha(255));
+        var solid = color.WithAlpha(255);
+        if (solid != SKColors.White) brush.ColorFilter ??= Looks.Multiply(solid);
         return brush;
     }
 
@@ -98,14 +118,18 @@ public sealed class Painter
     /// <summary>Draws a sprite with all its ink.</summary>
     public void Picture(Sprite sprite, SKRect to, Brush brush)
     {
-        float zoom = Zoom, scale = zoom * MathF.Min(to.Width / sprite.Pixels.Width, to.Height / sprite.Pixels.Height);
-        var image = sprite.Pixels.For(scale, to.Width * to.Height * zoom * zoom, this, ref brush);
-        Canvas.DrawImage(image, to, Steps(scale * sprite.Pixels.Width / image.Width), brush);
+        var pixels = sprite.Pixels;
+        float zoom = Zoom;
+        float scale = zoom * MathF.Min(to.Width / pixels.Width, to.Height / pixels.Height);
+        float covered = to.Width * to.Height * zoom * zoom;
+        var image = pixels.For(scale, covered, this, ref brush);
+        Canvas.DrawImage(image, to, Steps(scale * pixels.Width / image.Width), brush);
     }
 }
 
 /// <summary>A way to show any graphic differently: grey when it can't be used, all in one colour when it is unknown.
-/// A look with a layer is for groups: it works on the picture of the whole subtree, such as an outline around a figure of many parts.</summary>
+/// A look with a layer is for groups: it works on the picture of the whole subtree, such as an outline
+/// around a figure of many parts.</summary>
 public sealed class Look(string name, SKColorFilter? filter, Func<SKImageFilter>? layer = null)
 {
     public string Name => name;
@@ -117,7 +141,13 @@ public sealed class Look(string name, SKColorFilter? filter, Func<SKImageFilter>
 public static class Looks
 {
     public static readonly Look
-        Grey = new("grey", SKColorFilter.CreateColorMatrix([.26f, .5f, .09f, 0, .02f, .26f, .5f, .09f, 0, .02f, .28f, .54f, .1f, 0, .04f, 0, 0, 0, 1, 0])),
+        Grey = new("grey", SKColorFilter.CreateColorMatrix(
+        [
+            .26f, .5f, .09f, 0, .02f,
+            .26f, .5f, .09f, 0, .02f,
+            .28f, .54f, .1f, 0, .04f,
+            0, 0, 0, 1, 0,
+        ])),
         Silhouette = new("silhouette", SKColorFilter.CreateBlendMode(new SKColor(0xff1b1030), SKBlendMode.SrcIn)),
         White = new("white", SKColorFilter.CreateBlendMode(SKColors.White, SKBlendMode.SrcIn)),
         Outline = Outlined(new(0xffffc94d), 4);
@@ -127,7 +157,13 @@ public static class Looks
     {
         // A blur that is made hard again: some twenty times as fast as widening the shape.
         float r = color.Red / 255f, g = color.Green / 255f, b = color.Blue / 255f;
-        var hard = SKColorFilter.CreateColorMatrix([0, 0, 0, 0, r, 0, 0, 0, 0, g, 0, 0, 0, 0, b, 0, 0, 0, 12, -.6f]);
+        var hard = SKColorFilter.CreateColorMatrix(
+        [
+            0, 0, 0, 0, r,
+            0, 0, 0, 0, g,
+            0, 0, 0, 0, b,
+            0, 0, 0, 12, -.6f,
+        ]);
         return new("outline", null, () =>
         {
             using var wider = SKImageFilter.CreateBlur(width * .6f, width * .6f);

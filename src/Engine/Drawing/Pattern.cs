@@ -12,11 +12,14 @@ public sealed class Pattern(Sprite sprite, SKShaderTileMode beyond) : IDisposabl
     /// <param name="scale">How large a painted pixel is on the screen.</param>
     public SKShader For(float scale, Painter p)
     {
-        var (pixels, image) = (sprite.Pixels, sprite.Pixels.For(scale, p));
+        var image = sprite.Pixels.For(scale, p);
         if (_shader != null && image == _image) return _shader;
+
         _shader?.Dispose();
         _image = image;
-        return _shader = image.ToShader(beyond, beyond, new SKSamplingOptions(SKFilterMode.Linear, Painter.Steps(scale * pixels.Width / image.Width)), SKMatrix.CreateScale((float)pixels.Width / image.Width, (float)pixels.Height / image.Height));
+        float x = (float)sprite.Pixels.Width / image.Width, y = (float)sprite.Pixels.Height / image.Height;
+        var sampling = new SKSamplingOptions(SKFilterMode.Linear, Painter.Steps(scale * x));
+        return _shader = image.ToShader(beyond, beyond, sampling, SKMatrix.CreateScale(x, y));
     }
 
     public void Dispose() => _shader?.Dispose();

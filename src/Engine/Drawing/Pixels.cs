@@ -4,11 +4,13 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>The pixels of a sprite. On disk they lie twice: as they were painted, and smaller with one pixel to a unit, which is all that a window
-/// of usual size shows. In memory they are while they are drawn; the <see cref="Shelf"/> says for how long after that.</summary>
+/// <summary>The pixels of a sprite. On disk they lie twice: as they were painted, and smaller with one pixel to a unit,
+/// which is all that a window of usual size shows. In memory they are while they are drawn;
+/// the <see cref="Shelf"/> says for how long after that.</summary>
 public sealed class Pixels
 {
-    /// <summary>Up to so many pixels of the screen to a unit the small ones show all there is to see. What is stretched knows no finer filter, and looks smoother with them for longer.</summary>
+    /// <summary>Up to so many pixels of the screen to a unit the small ones show all there is to see.
+    /// What is stretched knows no finer filter, and looks smoother with them for longer.</summary>
     private const float Enough = 1.02f, EnoughStretched = 1.4f;
 
     private readonly PixelCopy? _small;
@@ -20,13 +22,21 @@ public sealed class Pixels
     /// <param name="small">Where the small ones lie in the file; without a length there are none.</param>
     public Pixels(string file, int width, int height, float fine, (long At, int Length) whole, (long At, int Length) small)
     {
-        (Width, Height, _fine) = (width, height, fine);
+        Width = width;
+        Height = height;
+        _fine = fine;
         _whole = new(file, whole);
         if (small.Length > 0) _small = new(file, small);
     }
 
     /// <summary>A picture that has no file.</summary>
-    public Pixels(SKImage picture) => (Width, Height, _fine, _whole) = (picture.Width, picture.Height, 1, new(picture));
+    public Pixels(SKImage picture)
+    {
+        Width = picture.Width;
+        Height = picture.Height;
+        _fine = 1;
+        _whole = new(picture);
+    }
 
     /// <summary>As painted.</summary>
     public int Width { get; }
@@ -35,15 +45,17 @@ public sealed class Pixels
     /// <summary>What to draw where a painted pixel becomes <paramref name="scale"/> pixels of the screen.</summary>
     public SKImage For(float scale, Painter p, bool stretched = false) => Copy(scale * _fine, p, stretched).Take(p.Shelf);
 
-    /// <summary>The same for what covers so many pixels of the screen. Where a small picture is spread over many, such as a light or a mist, it takes its colour before:
-    /// the processor puts it into place four times as fast when it need not colour each pixel there.</summary>
+    /// <summary>The same for what covers so many pixels of the screen. Where a small picture is spread over many,
+    /// such as a light or a mist, it takes its colour before: the processor puts it into place four times as fast
+    /// when it need not colour each pixel there.</summary>
     public SKImage For(float scale, float covered, Painter p, ref Brush brush)
     {
         var copy = Copy(scale * _fine, p, false);
         var image = copy.Take(p.Shelf);
         const int small = 512 * 512;
         int pixels = image.Width * image.Height;
-        if (brush.ColorFilter == null || covered < 1.5f * pixels || pixels > small) return image;
+        bool isSpread = pixels <= small && covered >= 1.5f * pixels;
+        if (brush.ColorFilter == null || !isSpread) return image;
         image = copy.Through(brush.ColorFilter, p.Shelf.Frame);
         brush.ColorFilter = null;
         return image;
@@ -53,7 +65,8 @@ public sealed class Pixels
     {
         if (_small == null || pixelsToUnit < (stretched ? EnoughStretched : Enough)) return _small ?? _whole;
         if (_whole.IsThere || p.Waits || p.IsLarge) return _whole;
-        // In a small window only few things are large, and most of them for a moment: a popup that bounces open, a card that is lifted.
+        // In a small window only few things are large, and most of them for a moment:
+        // a popup that bounces open, a card that is lifted.
         if (IsAskedForLong(p.Shelf.Frame)) _whole.Expect(p.Shelf);
         return _small;
     }
@@ -91,15 +104,18 @@ internal sealed class PixelCopy
 
     public int LastFrame { get; private set; }
     /// <summary>What was read ahead takes its room as well, seen or not.</summary>
-    public long Bytes => (1 + _filtered.Count) * ((_image ?? (_coming is { Image: { IsValueCreated: true } read } ? read.Value : null))?.Info.BytesSize64 ?? 0);
-    public bool IsThere => _image != null || _coming is { Image.IsValueCreated: true };
+    public long Bytes => (1 + _filtered.Count) * (Present?.Info.BytesSize64 ?? 0);
+    public bool IsThere => Present != null;
+    private SKImage? Present => _image ?? (_coming is { Image.IsValueCreated: true } coming ? coming.Image.Value : null);
 
     public void Expect(Shelf shelf)
     {
         if (_image != null || _coming != null) return;
         // A frame reads a small one a second time sooner than it waits for a worker that the machine has put to sleep.
         const int small = 32 * 1024;
-        var image = new Lazy<SKImage>(Read, _place.Length < small ? LazyThreadSafetyMode.PublicationOnly : LazyThreadSafetyMode.ExecutionAndPublication);
+        bool mayReadTwice = _place.Length < small;
+        var safety = mayReadTwice ? LazyThreadSafetyMode.PublicationOnly : LazyThreadSafetyMode.ExecutionAndPublication;
+        var image = new Lazy<SKImage>(Read, safety);
         _coming = new(image, Task.Run(() => image.Value));
         LastFrame = shelf.Frame;
         shelf.Add(this);
@@ -134,7 +150,8 @@ internal sealed class PixelCopy
 
     private void LetGoFiltered(int before)
     {
-        foreach (var copy in _filtered) if (copy.LastFrame < before) copy.Image.Dispose();
+        foreach (var copy in _filtered)
+            if (copy.LastFrame < before) copy.Image.Dispose();
         _filtered.RemoveAll(copy => copy.LastFrame < before);
     }
 
@@ -142,8 +159,9 @@ internal sealed class PixelCopy
     {
         LetGoFiltered(int.MaxValue);
         _image?.Dispose();
-        if (_coming is { Image: var late } coming) coming.Work.ContinueWith(_ => late.Value.Dispose());
-        (_image, _coming) = (null, null);
+        _image = null;
+        if (_coming is { } coming) coming.Work.ContinueWith(_ => coming.Image.Value.Dispose());
+        _coming = null;
     }
 
     /// <summary>A picture that can't be read leaves its place empty, and the game goes on.</summary>
@@ -160,8 +178,12 @@ internal sealed class PixelCopy
             if (encoded?.ToRasterImage(true) is { } image) return image;
             Log.Error($"a picture in '{Path.GetFileName(_file)}' is broken");
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"a picture in '{Path.GetFileName(_file)}': {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"a picture in '{Path.GetFileName(_file)}': {e.Message}");
+        }
         finally { ArrayPool<byte>.Shared.Return(bytes); }
+
         using var nothing = new SKBitmap(new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Premul));
         nothing.Erase(SKColors.Transparent);
         return SKImage.FromBitmap(nothing);

@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>Fills its box with a repeated picture that can be moved along, and shows of it what a second one lets through: water, mist, light that runs over a card.</summary>
+/// <summary>Fills its box with a repeated picture that can be moved along, and shows of it what a second one lets through:
+/// water, mist, light that runs over a card.</summary>
 public sealed class ScrollingImage : Graphic
 {
     private Sprite? _sprite, _mask;
@@ -28,6 +29,7 @@ public sealed class ScrollingImage : Graphic
         if (Glows && _mask == null) brush.BlendMode = SKBlendMode.Plus;
         Fill(p, area, _picture ??= Repeated(_sprite)!, _sprite, Tiling, Offset, brush);
         if (_mask == null) return;
+
         brush = p.Paint(SKColors.White);
         brush.BlendMode = SKBlendMode.DstIn;
         Fill(p, area, _maskPicture ??= Repeated(_mask)!, _mask, MaskTiling, MaskOffset, brush);
@@ -48,7 +50,8 @@ public sealed class ScrollingImage : Graphic
         p.Canvas.Translate(-moved.X, moved.Y);
         p.Canvas.Scale(scale.X, scale.Y);
         brush.Shader = pattern.For(p.Zoom, p);
-        p.Canvas.DrawRect(new(moved.X / scale.X, -moved.Y / scale.Y, (area.Right + moved.X) / scale.X, (area.Bottom - moved.Y) / scale.Y), brush);
+        area.Offset(moved.X, -moved.Y);
+        p.Canvas.DrawRect(new(area.Left / scale.X, area.Top / scale.Y, area.Right / scale.X, area.Bottom / scale.Y), brush);
         p.Canvas.Restore();
     }
 }

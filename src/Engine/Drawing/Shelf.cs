@@ -1,6 +1,7 @@
 namespace Vantor.Engine;
 
-/// <summary>All pixels of a world that are in memory. What is on the screen stays; of the rest, what was seen last stays as long as there is room.</summary>
+/// <summary>All pixels of a world that are in memory. What is on the screen stays; of the rest, what was seen last stays
+/// as long as there is room.</summary>
 internal sealed class Shelf : IDisposable
 {
     private readonly HashSet<PixelCopy> _copies = [];
@@ -8,9 +9,15 @@ internal sealed class Shelf : IDisposable
     /// <summary>Counts the pictures of the screen.</summary>
     public int Frame { get; private set; }
 
-    public long Bytes { get { lock (_copies) return _copies.Sum(copy => copy.Bytes); } }
+    public long Bytes
+    {
+        get { lock (_copies) return _copies.Sum(copy => copy.Bytes); }
+    }
 
-    public void Add(PixelCopy copy) { lock (_copies) _copies.Add(copy); }
+    public void Add(PixelCopy copy)
+    {
+        lock (_copies) _copies.Add(copy);
+    }
 
     /// <param name="room">Bytes for what is not on the screen.</param>
     public void Begin(long room)
@@ -20,9 +27,11 @@ internal sealed class Shelf : IDisposable
         lock (_copies)
         {
             long unseen = 0;
-            foreach (var copy in _copies) if (Frame - copy.LastFrame > 2) unseen += copy.Bytes;
+            foreach (var copy in _copies)
+                if (IsUnseen(copy)) unseen += copy.Bytes;
             if (unseen <= room) return;
-            foreach (var copy in _copies.Where(c => Frame - c.LastFrame > 2).OrderByDescending(c => c.LastFrame).ToArray())
+
+            foreach (var copy in _copies.Where(IsUnseen).OrderByDescending(copy => copy.LastFrame).ToArray())
             {
                 room -= copy.Bytes;
                 if (room >= 0) continue;
@@ -32,5 +41,11 @@ internal sealed class Shelf : IDisposable
         }
     }
 
-    public void Dispose() { lock (_copies) foreach (var copy in _copies) copy.LetGo(); }
+    private bool IsUnseen(PixelCopy copy) => Frame - copy.LastFrame > 2;
+
+    public void Dispose()
+    {
+        lock (_copies)
+            foreach (var copy in _copies) copy.LetGo();
+    }
 }

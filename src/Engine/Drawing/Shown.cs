@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>What a picture shows that is kept from frame to frame: a number for each small square of the screen, made of all strokes that touch it.
-/// Where a number stays the same, there is nothing to draw.</summary>
+/// <summary>What a picture shows that is kept from frame to frame: a number for each small square of the screen,
+/// made of all strokes that touch it. Where a number stays the same, there is nothing to draw.</summary>
 public sealed class Shown
 {
     private const int Side = 32;
@@ -29,21 +29,36 @@ public sealed class Shown
         // What the strokes of another world count means nothing here.
         bool isNew = _now.Length != _columns * rows || _of != strokes;
         _of = strokes;
-        if (isNew) (_before, _now) = (new ulong[_columns * rows], new ulong[_columns * rows]);
+        if (isNew)
+        {
+            _before = new ulong[_columns * rows];
+            _now = new ulong[_columns * rows];
+        }
         else (_before, _now) = (_now, _before);
+        var screen = new SKRectI(0, 0, width, height);
         Array.Clear(_now);
-        Count(strokes.All, new(0, 0, width, height));
+        Count(strokes.All, screen);
 
         _parts.Clear();
-        if (isNew) { _parts.Add(new(0, 0, width, height)); return _parts; }
-        for (int row = 0; row < rows; row++)
-            for (int from = 0, to; from < _columns; from = to + 1)
-            {
-                to = from;
-                while (to < _columns && Differs(row, to)) to++;
-                if (to > from) Join(new(from * Side, row * Side, Math.Min(to * Side, width), Math.Min((row + 1) * Side, height)));
-            }
+        if (isNew) _parts.Add(screen);
+        else
+        {
+            for (int row = 0; row < rows; row++) FindParts(row, screen);
+        }
         return _parts;
+    }
+
+    /// <summary>Each run of squares that differ is a part.</summary>
+    private void FindParts(int row, SKRectI screen)
+    {
+        int column = 0;
+        while (column < _columns)
+        {
+            int from = column;
+            while (column < _columns && Differs(row, column)) column++;
+            if (column > from) Join(SKRectI.Intersect(new(from * Side, row * Side, column * Side, (row + 1) * Side), screen));
+            column++;
+        }
     }
 
     private bool Differs(int row, int column) => _now[row * _columns + column] != _before[row * _columns + column];
@@ -69,18 +84,29 @@ public sealed class Shown
         ulong around = 0; // all clips and layers that the next stroke is drawn through
         _outer.Clear();
         foreach (ref readonly var s in strokes)
+        {
             switch (s.Face.Kind)
             {
-                case Strokes.Kind.Save: _outer.Push(around); break;
-                case Strokes.Kind.Layer: _outer.Push(around); around = Mix(around, s.Face); break;
+                case Strokes.Kind.Save:
+                    _outer.Push(around);
+                    break;
+                case Strokes.Kind.Layer:
+                    _outer.Push(around);
+                    around = Mix(around, s.Face);
+                    break;
                 case Strokes.Kind.Restore:
                     // Two strokes in one layer look different from the same two in a layer each.
                     if (strokes[s.Partner].Face.Kind == Strokes.Kind.Layer) Enter(s, Mix(around, s.Face), screen);
                     around = _outer.Pop();
                     break;
-                case < Strokes.Kind.Rect: around = Mix(around, s.Face); break;
-                default: Enter(s, Mix(around, s.Face), screen); break;
+                case Strokes.Kind.ClipRect or Strokes.Kind.ClipRound or Strokes.Kind.ClipPath:
+                    around = Mix(around, s.Face);
+                    break;
+                default:
+                    Enter(s, Mix(around, s.Face), screen);
+                    break;
             }
+        }
     }
 
     private void Enter(in Strokes.Stroke s, ulong number, SKRectI screen)
@@ -88,17 +114,23 @@ public sealed class Shown
         var reach = SKRectI.Intersect(s.Reach, screen);
         if (reach.IsEmpty) return;
         for (int row = reach.Top / Side; row * Side < reach.Bottom; row++)
+        {
+            int top = row * Side, bottom = Math.Min(top + Side, screen.Bottom);
+            bool coversRow = s.Covers.Top <= top && s.Covers.Bottom >= bottom;
             for (int column = reach.Left / Side; column * Side < reach.Right; column++)
             {
+                int left = column * Side, right = Math.Min(left + Side, screen.Right);
+                bool covers = coversRow && s.Covers.Left <= left && s.Covers.Right >= right;
                 ref ulong cell = ref _now[row * _columns + column];
-                bool covers = s.Covers.Left <= column * Side && s.Covers.Right >= Math.Min((column + 1) * Side, screen.Right) && s.Covers.Top <= row * Side && s.Covers.Bottom >= Math.Min((row + 1) * Side, screen.Bottom);
                 cell = Mix(covers ? 0 : cell, number);
             }
+        }
     }
 
     private static ulong Mix(ulong number, in Strokes.Face face)
     {
-        foreach (uint part in MemoryMarshal.Cast<Strokes.Face, uint>(new ReadOnlySpan<Strokes.Face>(in face))) number = Mix(number, part);
+        var parts = MemoryMarshal.Cast<Strokes.Face, uint>(new ReadOnlySpan<Strokes.Face>(in face));
+        foreach (uint part in parts) number = Mix(number, part);
         return number;
     }
 

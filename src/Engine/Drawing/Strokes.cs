@@ -21,11 +21,16 @@ public sealed class Cuts(int[] across, int[] down)
     internal readonly SKLattice Lattice = new() { XDivs = across, YDivs = down };
 }
 
-/// <summary>All that a frame draws, written down before anything is painted. So one can tell what is different from the frame before
-/// (<see cref="Shown"/>), and paint a part of the screen alone. Whatever is drawn goes through here.</summary>
+/// <summary>All that a frame draws, written down before anything is painted. So one can tell what is different from
+/// the frame before (<see cref="Shown"/>), and paint a part of the screen alone. Whatever is drawn goes through here.</summary>
 public sealed class Strokes
 {
-    internal enum Kind { Save, Layer, Restore, ClipRect, ClipRound, ClipPath, Rect, Round, Frame, Circle, Image, Lattice, Text, Mesh }
+    internal enum Kind
+    {
+        Save, Layer, Restore,
+        ClipRect, ClipRound, ClipPath,
+        Rect, Round, Frame, Circle, Image, Lattice, Text, Mesh,
+    }
 
     /// <summary>Everything that decides how a stroke looks, as plain numbers without gaps: strokes of equal bytes look the same.</summary>
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
@@ -70,7 +75,8 @@ public sealed class Strokes
 
     private static readonly SKRectI Everywhere = new(-(1 << 24), -(1 << 24), 1 << 24, 1 << 24);
 
-    // A new thing may lie where an old one lay in memory, so each has a number that never comes again. Pictures and texts bring theirs.
+    // A new thing may lie where an old one lay in memory, so each has a number that never comes again.
+    // Pictures and texts bring theirs.
     private readonly ConditionalWeakTable<object, object> _numbers = [];
     private readonly Stack<State> _outer = [];
     private readonly SKPaint _paint = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
@@ -100,13 +106,16 @@ public sealed class Strokes
     public void Concat(Matrix3x2 inner) => _now.Matrix = inner * _now.Matrix;
     public void Translate(float x, float y) => Concat(Matrix3x2.CreateTranslation(x, y));
     public void Scale(float x, float y) => Concat(Matrix3x2.CreateScale(x, y));
-    public void Scale(float x, float y, float aroundX, float aroundY) => Concat(Matrix3x2.CreateScale(x, y, new(aroundX, aroundY)));
+    public void Scale(float x, float y, float aroundX, float aroundY) =>
+        Concat(Matrix3x2.CreateScale(x, y, new(aroundX, aroundY)));
     public void RotateDegrees(float degrees) => Concat(Matrix3x2.CreateRotation(degrees * (MathF.PI / 180)));
 
     public void Save() => Open(Kind.Save, default, default, null);
 
-    /// <summary>What follows is drawn apart, and put there as one picture by the restore: faded, or through a filter that may spread it over the whole area.</summary>
-    /// <param name="filter">Makes it anew for each picture: Skia keeps what came out of a filter for as long as the filter lives, up to 128 MB that nobody asks for again.</param>
+    /// <summary>What follows is drawn apart, and put there as one picture by the restore: faded, or through a filter
+    /// that may spread it over the whole area.</summary>
+    /// <param name="filter">Makes it anew for each picture: Skia keeps what came out of a filter for as long as
+    /// the filter lives, up to 128 MB that nobody asks for again.</param>
     public void SaveLayer(SKRect area, Brush? brush = null, Func<SKImageFilter>? filter = null)
     {
         var reach = Reach(area);
@@ -128,7 +137,9 @@ public sealed class Strokes
         _now = _outer.Pop();
         ref var end = ref Add(Kind.Restore, default, default);
         ref var start = ref _all[save];
-        (start.Partner, end.Partner, end.Reach) = (_count - 1, save, start.Reach);
+        start.Partner = _count - 1;
+        end.Partner = save;
+        end.Reach = start.Reach;
         if (_now.Save >= 0) Widen(ref _all[_now.Save].Reach, start.Reach);
     }
 
@@ -147,9 +158,22 @@ public sealed class Strokes
 
     public void DrawRect(SKRect area, Brush brush) => Draw(Kind.Rect, area, brush);
     public void DrawRoundRect(SKRect area, float radius, Brush brush) => Draw(Kind.Round, area, brush).Face.Radius = radius;
-    public void DrawCircle(float x, float y, float radius, Brush brush) => Draw(Kind.Circle, new(x - radius, y - radius, x + radius, y + radius), brush).Face.Radius = radius;
-    public void DrawText(SKTextBlob text, float x, float y, Brush brush) { var area = text.Bounds; area.Offset(x, y); Draw(Kind.Text, area, brush, text).Face.Inner = new(x, y, 0, 0); }
+
+    public void DrawCircle(float x, float y, float radius, Brush brush)
+    {
+        var area = new SKRect(x - radius, y - radius, x + radius, y + radius);
+        Draw(Kind.Circle, area, brush).Face.Radius = radius;
+    }
+
+    public void DrawText(SKTextBlob text, float x, float y, Brush brush)
+    {
+        var area = text.Bounds;
+        area.Offset(x, y);
+        Draw(Kind.Text, area, brush, text).Face.Inner = new(x, y, 0, 0);
+    }
+
     public void DrawImageLattice(SKImage image, Cuts cuts, SKRect to, Brush brush) => Draw(Kind.Lattice, to, brush, image, cuts);
+
     /// <summary>Coloured triangles, which lie in that area.</summary>
     public void DrawVertices(SKVertices mesh, SKRect area, Brush brush) => Draw(Kind.Mesh, area, brush, mesh);
 
@@ -157,11 +181,13 @@ public sealed class Strokes
     public void DrawAround(SKRect area, SKRect hole, float radius, Brush brush)
     {
         ref var stroke = ref Draw(Kind.Frame, area, brush);
-        (stroke.Face.Inner, stroke.Face.Radius) = (hole, radius);
+        stroke.Face.Inner = hole;
+        stroke.Face.Radius = radius;
     }
 
     /// <param name="steps">Whether smaller steps of the picture are used.</param>
-    public void DrawImage(SKImage image, SKRect to, SKMipmapMode steps, Brush brush) => Draw(Kind.Image, to, brush, image).Face.Steps = steps;
+    public void DrawImage(SKImage image, SKRect to, SKMipmapMode steps, Brush brush) =>
+        Draw(Kind.Image, to, brush, image).Face.Steps = steps;
 
     private ref Stroke Draw(Kind kind, SKRect area, Brush brush, object? thing = null, object? more = null)
     {
@@ -171,11 +197,23 @@ public sealed class Strokes
         ref var stroke = ref Add(kind, area, brush, thing, more);
         stroke.Reach = reach;
         if (_now.Save >= 0) Widen(ref _all[_now.Save].Reach, reach);
-        if (brush is { Color.Alpha: 255, BlendMode: SKBlendMode.SrcOver, ColorFilter: null, Shader: null, Style: SKPaintStyle.Fill } && (kind == Kind.Rect || kind == Kind.Image && ((SKImage)thing!).AlphaType == SKAlphaType.Opaque))
-            stroke.Covers = SKRectI.Intersect(_now.Core, Inside(area));
+        if (IsOpaque(kind, brush, thing)) stroke.Covers = SKRectI.Intersect(_now.Core, Inside(area));
         return ref stroke;
     }
     private Stroke _unseen;
+
+    private static bool IsOpaque(Kind kind, in Brush brush, object? thing)
+    {
+        bool isFull = kind == Kind.Rect || thing is SKImage { AlphaType: SKAlphaType.Opaque } && kind == Kind.Image;
+        return isFull && brush is
+        {
+            Color.Alpha: 255,
+            BlendMode: SKBlendMode.SrcOver,
+            ColorFilter: null,
+            Shader: null,
+            Style: SKPaintStyle.Fill,
+        };
+    }
 
     private ref Stroke Add(Kind kind, SKRect area, Brush brush, object? thing = null, object? more = null)
     {
@@ -184,10 +222,22 @@ public sealed class Strokes
         var m = _now.Matrix;
         stroke.Face = new()
         {
-            Kind = kind, Matrix = new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1), Area = area, Width = brush.StrokeWidth, Color = brush.Color, Style = brush.Style, Blend = brush.BlendMode,
-            Thing = NumberOf(thing), More = NumberOf(more), Filter = NumberOf(brush.ColorFilter), Shader = NumberOf(brush.Shader),
+            Kind = kind,
+            Matrix = new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1),
+            Area = area,
+            Width = brush.StrokeWidth,
+            Color = brush.Color,
+            Style = brush.Style,
+            Blend = brush.BlendMode,
+            Thing = NumberOf(thing),
+            More = NumberOf(more),
+            Filter = NumberOf(brush.ColorFilter),
+            Shader = NumberOf(brush.Shader),
         };
-        (stroke.Thing, stroke.More, stroke.Filter, stroke.Shader) = (thing, more, brush.ColorFilter, brush.Shader);
+        stroke.Thing = thing;
+        stroke.More = more;
+        stroke.Filter = brush.ColorFilter;
+        stroke.Shader = brush.Shader;
         return ref stroke;
     }
 
@@ -216,7 +266,11 @@ public sealed class Strokes
     private SKRectI Around(SKRect area)
     {
         var (min, max) = Corners(area);
-        return new((int)MathF.Floor(min.X) - 1, (int)MathF.Floor(min.Y) - 1, (int)MathF.Ceiling(max.X) + 1, (int)MathF.Ceiling(max.Y) + 1);
+        return new(
+            (int)MathF.Floor(min.X) - 1,
+            (int)MathF.Floor(min.Y) - 1,
+            (int)MathF.Ceiling(max.X) + 1,
+            (int)MathF.Ceiling(max.Y) + 1);
     }
 
     /// <summary>The pixels that the area fills whole.</summary>
@@ -225,14 +279,20 @@ public sealed class Strokes
         if (_now.Matrix is not { M12: 0, M21: 0 }) return default;
         const float fraction = .002f;
         var (min, max) = Corners(area);
-        return new((int)MathF.Ceiling(min.X - fraction), (int)MathF.Ceiling(min.Y - fraction), (int)MathF.Floor(max.X + fraction), (int)MathF.Floor(max.Y + fraction));
+        return new(
+            (int)MathF.Ceiling(min.X - fraction),
+            (int)MathF.Ceiling(min.Y - fraction),
+            (int)MathF.Floor(max.X + fraction),
+            (int)MathF.Floor(max.Y + fraction));
     }
 
     private (Vector2 Min, Vector2 Max) Corners(SKRect area)
     {
         var m = _now.Matrix;
         var middle = Vector2.Transform(new(area.MidX, area.MidY), m);
-        var half = Vector2.Abs(new Vector2(m.M11, m.M12) * (area.Width / 2)) + Vector2.Abs(new Vector2(m.M21, m.M22) * (area.Height / 2));
+        var across = new Vector2(m.M11, m.M12) * (area.Width / 2);
+        var down = new Vector2(m.M21, m.M22) * (area.Height / 2);
+        var half = Vector2.Abs(across) + Vector2.Abs(down);
         return (middle - half, middle + half);
     }
 
@@ -250,9 +310,19 @@ public sealed class Strokes
     public void Paint(SKCanvas canvas, List<SKRectI> parts, SKRectI screen)
     {
         // A card is fastest with one after the other.
-        if (canvas.Context != null) { foreach (var part in parts) Paint(canvas, [part]); return; }
-        // The processor paints all at once, and two far corners with them: so no slanting shape is cut by what is painted, which would show at its soft edge.
-        if (!parts.Contains(screen)) parts.AddRange([SKRectI.Create(screen.Left, screen.Top, 1, 1), SKRectI.Create(screen.Right - 1, screen.Bottom - 1, 1, 1)]);
+        if (canvas.Context != null)
+        {
+            foreach (var part in parts) Paint(canvas, [part]);
+            return;
+        }
+
+        // The processor paints all at once, and two far corners with them: so no slanting shape is cut by what is painted,
+        // which would show at its soft edge.
+        if (!parts.Contains(screen))
+        {
+            parts.Add(SKRectI.Create(screen.Left, screen.Top, 1, 1));
+            parts.Add(SKRectI.Create(screen.Right - 1, screen.Bottom - 1, 1, 1));
+        }
         Paint(canvas, CollectionsMarshal.AsSpan(parts));
     }
 
@@ -260,8 +330,10 @@ public sealed class Strokes
     {
         var all = parts[0];
         foreach (var part in parts) all = SKRectI.Union(all, part);
+        // What lies under something that covers it all need not be painted.
         int first = _count - 1;
         while (first > 0 && !_all[first].Covers.Contains(all)) first--;
+
         canvas.Save();
         if (parts.Length == 1) canvas.ClipRect(all);
         else
@@ -272,19 +344,32 @@ public sealed class Strokes
         for (int i = 0; i < _count; i++)
         {
             ref var s = ref _all[i];
-            ref var f = ref s.Face;
-            if (f.Kind <= Kind.Layer && (s.Partner < first || !Touches(s.Reach, parts))) { i = s.Partner; continue; }
-            if (f.Kind >= Kind.Rect && (i < first || !Touches(s.Reach, parts))) continue;
-            if (f.Kind == Kind.Restore) { canvas.Restore(); continue; }
-            if (f.Kind == Kind.Save) { canvas.Save(); continue; }
-            PaintOne(canvas, ref s);
+            switch (s.Face.Kind)
+            {
+                // Nothing up to its restore is to be seen.
+                case Kind.Save or Kind.Layer when s.Partner < first || !Touches(s.Reach, parts):
+                    i = s.Partner;
+                    break;
+                case Kind.Save:
+                    canvas.Save();
+                    break;
+                case Kind.Restore:
+                    canvas.Restore();
+                    break;
+                case >= Kind.Rect when i < first || !Touches(s.Reach, parts):
+                    break;
+                default:
+                    PaintOne(canvas, ref s);
+                    break;
+            }
         }
         canvas.Restore();
     }
 
     private static bool Touches(SKRectI reach, ReadOnlySpan<SKRectI> parts)
     {
-        foreach (var part in parts) if (reach.IntersectsWith(part)) return true;
+        foreach (var part in parts)
+            if (reach.IntersectsWith(part)) return true;
         return false;
     }
 
@@ -306,21 +391,50 @@ public sealed class Strokes
                     paint.ImageFilter = null;
                 }
                 break;
-            case Kind.ClipRect: canvas.ClipRect(f.Area); break;
-            case Kind.ClipRound: canvas.ClipRoundRect(Round(f.Area, f.Radius), SKClipOperation.Intersect, true); break;
-            case Kind.ClipPath: canvas.ClipPath((SKPath)s.Thing!, SKClipOperation.Intersect, true); break;
-            case Kind.Rect: canvas.DrawRect(f.Area, Load(s)); break;
-            case Kind.Round: canvas.DrawRoundRect(f.Area, f.Radius, f.Radius, Load(s)); break;
-            case Kind.Frame: canvas.DrawRoundRectDifference(new SKRoundRect(f.Area), Round(f.Inner, f.Radius), Load(s)); break;
-            case Kind.Circle: canvas.DrawCircle(f.Area.MidX, f.Area.MidY, f.Radius, Load(s)); break;
-            case Kind.Image: canvas.DrawImage((SKImage)s.Thing!, f.Area, new SKSamplingOptions(SKFilterMode.Linear, f.Steps), Load(s)); break;
-            case Kind.Lattice: canvas.DrawImageLattice((SKImage)s.Thing!, ((Cuts)s.More!).Lattice, f.Area, SKFilterMode.Linear, Load(s)); break;
-            case Kind.Text: canvas.DrawText((SKTextBlob)s.Thing!, f.Inner.Left, f.Inner.Top, Load(s)); break;
-            case Kind.Mesh: canvas.DrawVertices((SKVertices)s.Thing!, SKBlendMode.Modulate, Load(s)); break;
+
+            case Kind.ClipRect:
+                canvas.ClipRect(f.Area);
+                break;
+            case Kind.ClipRound:
+                canvas.ClipRoundRect(Round(f.Area, f.Radius), SKClipOperation.Intersect, true);
+                break;
+            case Kind.ClipPath:
+                canvas.ClipPath((SKPath)s.Thing!, SKClipOperation.Intersect, true);
+                break;
+
+            case Kind.Rect:
+                canvas.DrawRect(f.Area, Load(s));
+                break;
+            case Kind.Round:
+                canvas.DrawRoundRect(f.Area, f.Radius, f.Radius, Load(s));
+                break;
+            case Kind.Frame:
+                canvas.DrawRoundRectDifference(new SKRoundRect(f.Area), Round(f.Inner, f.Radius), Load(s));
+                break;
+            case Kind.Circle:
+                canvas.DrawCircle(f.Area.MidX, f.Area.MidY, f.Radius, Load(s));
+                break;
+            case Kind.Image:
+                canvas.DrawImage((SKImage)s.Thing!, f.Area, new SKSamplingOptions(SKFilterMode.Linear, f.Steps), Load(s));
+                break;
+            case Kind.Lattice:
+                var cuts = (Cuts)s.More!;
+                canvas.DrawImageLattice((SKImage)s.Thing!, cuts.Lattice, f.Area, SKFilterMode.Linear, Load(s));
+                break;
+            case Kind.Text:
+                canvas.DrawText((SKTextBlob)s.Thing!, f.Inner.Left, f.Inner.Top, Load(s));
+                break;
+            case Kind.Mesh:
+                canvas.DrawVertices((SKVertices)s.Thing!, SKBlendMode.Modulate, Load(s));
+                break;
         }
     }
 
-    private SKRoundRect Round(SKRect area, float radius) { _round.SetRect(area, radius, radius); return _round; }
+    private SKRoundRect Round(SKRect area, float radius)
+    {
+        _round.SetRect(area, radius, radius);
+        return _round;
+    }
 
     private SKPaint Load(in Stroke s)
     {

@@ -6,7 +6,8 @@ namespace Vantor.Engine;
 /// <summary>Three steps of one colour: lit side, body, shaded side.</summary>
 public sealed record Tone(SKColor Light, SKColor Base, SKColor Dark);
 
-/// <summary>The colours, tones and text styles of the whole game, by name. They stand in content/look; the builder paints with the same ones.</summary>
+/// <summary>The colours, tones and text styles of the whole game, by name. They stand in content/look;
+/// the builder paints with the same ones.</summary>
 public sealed class Theme
 {
     private readonly Dictionary<string, SKColor> _colors = new(StringComparer.OrdinalIgnoreCase);
@@ -29,41 +30,62 @@ public sealed class Theme
     public static Theme Read(string path)
     {
         var theme = new Theme();
-        if (!File.Exists(path)) { Log.Error($"no theme at '{path}'"); return theme; }
-        using var json = JsonDocument.Parse(File.ReadAllBytes(path), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        if (!File.Exists(path))
+        {
+            Log.Error($"no theme at '{path}'");
+            return theme;
+        }
+
+        var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+        using var json = JsonDocument.Parse(File.ReadAllBytes(path), options);
         var root = json.RootElement;
         foreach (var c in root.GetProperty("colors").EnumerateObject()) theme._colors[c.Name] = Parse(c.Name, c.Value);
-        foreach (var t in root.GetProperty("tones").EnumerateObject()) theme._tones[t.Name] = new(Parse(t.Name, t.Value[0]), Parse(t.Name, t.Value[1]), Parse(t.Name, t.Value[2]));
-        var plain = new TextStyle();
-        foreach (var t in root.GetProperty("texts").EnumerateObject())
-        {
-            float Number(string key, float initial) => t.Value.TryGetProperty(key, out var n) ? n.GetSingle() : initial;
-            theme._texts[t.Name] = new()
-            {
-                Size = Number("size", plain.Size),
-                Heavy = t.Value.TryGetProperty("heavy", out var heavy) && heavy.GetBoolean(),
-                Color = t.Value.TryGetProperty("color", out var color) ? Parse(t.Name, color) : plain.Color,
-                Lower = t.Value.TryGetProperty("lower", out var lower) ? Parse(t.Name, lower) : null,
-                Outline = Number("outline", 0),
-                OutlineColor = theme._colors.GetValueOrDefault("ink", plain.OutlineColor),
-                OnLight = t.Value.TryGetProperty("onLight", out var light) && light.GetBoolean(),
-                Spacing = Number("spacing", plain.Spacing),
-                LineHeight = Number("line", plain.LineHeight),
-            };
-        }
+        foreach (var t in root.GetProperty("tones").EnumerateObject())
+            theme._tones[t.Name] = new(Parse(t.Name, t.Value[0]), Parse(t.Name, t.Value[1]), Parse(t.Name, t.Value[2]));
+        foreach (var t in root.GetProperty("texts").EnumerateObject()) theme._texts[t.Name] = theme.ReadText(t.Name, t.Value);
         return theme;
+    }
+
+    private TextStyle ReadText(string name, JsonElement text)
+    {
+        var plain = new TextStyle();
+        return new()
+        {
+            Size = Number("size", plain.Size),
+            Heavy = Is("heavy"),
+            Color = ColorOf("color") ?? plain.Color,
+            Lower = ColorOf("lower"),
+            Outline = Number("outline", 0),
+            OutlineColor = _colors.GetValueOrDefault("ink", plain.OutlineColor),
+            OnLight = Is("onLight"),
+            Spacing = Number("spacing", plain.Spacing),
+            LineHeight = Number("line", plain.LineHeight),
+        };
+
+        float Number(string key, float initial) => text.TryGetProperty(key, out var n) ? n.GetSingle() : initial;
+        bool Is(string key) => text.TryGetProperty(key, out var value) && value.GetBoolean();
+        SKColor? ColorOf(string key) => text.TryGetProperty(key, out var value) ? Parse(name, value) : null;
     }
 
     private static SKColor Parse(string name, JsonElement value) =>
         SKColor.TryParse(value.GetString(), out var color) ? color : throw new InvalidDataException($"'{name}': '{value}' is no colour");
 
-    /// <summary>A colour by its name, by "tone.light", "tone.base" or "tone.dark", or written as #rrggbb or #aarrggbb; none for anything else.</summary>
+    /// <summary>A colour by its name, by "tone.light", "tone.base" or "tone.dark", or written as #rrggbb or #aarrggbb;
+    /// none for anything else.</summary>
     public SKColor? Color(string name)
     {
         if (name.StartsWith('#')) return SKColor.TryParse(name, out var written) ? written : null;
         if (_colors.TryGetValue(name, out var color)) return color;
+
         int dot = name.LastIndexOf('.');
+        var step = dot < 0 ? "base" : name[(dot + 1)..].ToLowerInvariant();
         if (!_tones.TryGetValue(dot < 0 ? name : name[..dot], out var tone)) return null;
-        return (dot < 0 ? "" : name[(dot + 1)..].ToLowerInvariant()) switch { "light" => tone.Light, "dark" => tone.Dark, "" or "base" => tone.Base, _ => null };
+        return step switch
+        {
+            "light" => tone.Light,
+            "base" => tone.Base,
+            "dark" => tone.Dark,
+            _ => null,
+        };
     }
 }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Vantor.Engine;
 
 /// <summary>One line of a script: what to do, and what with.</summary>
@@ -9,9 +11,11 @@ public sealed class ScriptException(string text) : Exception(text);
 /// <summary>Steps that play the program as a person would; docs/playing.md lists them.</summary>
 public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
 {
+    /// <summary>With how many things each takes.</summary>
     private static readonly Dictionary<string, int> Verbs = new()
     {
-        ["wait"] = 1, ["gone"] = 1, ["tap"] = 1, ["twice"] = 1, ["hold"] = 1, ["drag"] = 2, ["type"] = 2, ["key"] = 1, ["see"] = 1, ["unseen"] = 1,
+        ["wait"] = 1, ["gone"] = 1, ["see"] = 1, ["unseen"] = 1,
+        ["tap"] = 1, ["twice"] = 1, ["hold"] = 1, ["drag"] = 2, ["type"] = 2, ["key"] = 1,
         ["shot"] = 1, ["size"] = 1, ["sleep"] = 1, ["restart"] = 0, ["server"] = 2,
     };
 
@@ -30,15 +34,18 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
             number++;
             var text = line.Trim();
             if (text.Length == 0 || text[0] == '#') continue;
+
             var (verb, rest) = Cut(text);
             if (!Verbs.TryGetValue(verb, out int wanted)) throw Wrong($"unknown step '{verb}': {string.Join(", ", Verbs.Keys)}");
+
             // The last word may hold blanks; one before it needs quotes for that.
-            var (first, second) = wanted == 2 ? Cut(rest) : (rest, "");
+            var (first, second) = wanted == 2 ? Cut(rest) : (Bare(rest), "");
             second = Bare(second);
-            if (wanted == 1) first = Bare(first);
-            if (wanted == 0 ? rest.Length > 0 : first.Length == 0 || wanted == 2 && second.Length == 0)
-                throw Wrong($"'{verb}' takes {wanted switch { 0 => "nothing", 1 => "one thing", _ => "two things" }}");
-            if (verb == "sleep" && !double.TryParse(first, System.Globalization.CultureInfo.InvariantCulture, out _)) throw Wrong($"'{first}' is no number of seconds");
+            int given = first.Length == 0 ? 0 : second.Length == 0 ? 1 : 2;
+            if (given != wanted) throw Wrong($"'{verb}' takes {Things[wanted]}");
+
+            if (verb == "sleep" && !double.TryParse(first, CultureInfo.InvariantCulture, out _))
+                throw Wrong($"'{first}' is no number of seconds");
             if (verb == "key" && ReadKey(first) == null) throw Wrong($"unknown key '{first}'");
             if (verb == "size" && ReadSize(first) == null) throw Wrong($"'{first}' is no size such as 1280x720");
             steps.Add(new(number, text, verb, first, second));
@@ -48,6 +55,8 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
         ScriptException Wrong(string reason) => new($"{name}({number}): {reason}");
     }
 
+    private static readonly string[] Things = ["nothing", "one thing", "two things"];
+
     private static (string, string) Cut(string text)
     {
         if (text.StartsWith('"') && text.IndexOf('"', 1) is > 0 and var end) return (text[1..end], text[(end + 1)..].Trim());
@@ -55,18 +64,27 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
         return blank < 0 ? (text, "") : (text[..blank], text[blank..].Trim());
     }
 
-    private static string Bare(string text) => text.Length > 1 && text[0] == '"' && text.IndexOf('"', 1) == text.Length - 1 ? text[1..^1] : text;
+    private static string Bare(string text)
+    {
+        bool isQuoted = text.Length > 1 && text[0] == '"' && text.IndexOf('"', 1) == text.Length - 1;
+        return isQuoted ? text[1..^1] : text;
+    }
 
     /// <summary>"1280x720".</summary>
-    public static (int Width, int Height)? ReadSize(string text) =>
-        text.Split('x') is [var w, var h] && int.TryParse(w, out int width) && int.TryParse(h, out int height) && width is >= 160 and <= 7680 && height is >= 90 and <= 4320
-            ? (width, height) : null;
+    public static (int Width, int Height)? ReadSize(string text)
+    {
+        if (text.Split('x') is not [var across, var down]) return null;
+        if (!int.TryParse(across, out int width) || width is < 160 or > 7680) return null;
+        if (!int.TryParse(down, out int height) || height is < 90 or > 4320) return null;
+        return (width, height);
+    }
 
     /// <summary>"Escape", "Control+A", "Shift+Left".</summary>
     internal static KeyPress? ReadKey(string text)
     {
         var words = text.Split('+');
-        return Enum.TryParse(words[^1], ignoreCase: true, out Key key) && key != Key.None && words[..^1].All(w => w is "Control" or "Shift")
-            ? new(key, words.Contains("Shift"), words.Contains("Control")) : null;
+        if (!Enum.TryParse(words[^1], ignoreCase: true, out Key key) || key == Key.None) return null;
+        if (!words[..^1].All(word => word is "Control" or "Shift")) return null;
+        return new(key, words.Contains("Shift"), words.Contains("Control"));
     }
 }

@@ -39,7 +39,8 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
 {
     private int _step = -1;
     private IEnumerator<string?>? _running;
-    // Game time can run much faster than a notice from the server travels, or stand still: a step is given up when it took too long in both.
+    // Game time can run much faster than a notice from the server travels, or stand still:
+    // a step is given up when it took too long in both.
     private double _since;
     private long _sinceReal;
 
@@ -56,21 +57,31 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
                 if (++_step == script.Steps.Count) return false;
                 if (World.WantsToQuit && script.Steps[_step].Verb != "restart") throw Failed("the game has ended");
                 _running = Do(script.Steps[_step]).GetEnumerator();
-                (_since, _sinceReal) = (World.Clock.RealTime, Stopwatch.GetTimestamp());
+                _since = World.Clock.RealTime;
+                _sinceReal = Stopwatch.GetTimestamp();
             }
             try
             {
                 if (_running.MoveNext())
                 {
-                    if (_running.Current != null && World.WantsToQuit) throw Failed("the game has ended");
-                    if (_running.Current is { } reason && World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal).TotalSeconds > patience)
-                        throw Failed(script.Steps[_step] is { Verb: "wait", First: var view } ? reason + Spelling.Suggest(view, Sight.Names(World)) : reason);
+                    if (_running.Current is { } reason) GoOnWaiting(reason);
                     return true;
                 }
             }
             catch (Exception e) when (e is not ScriptException) { throw Failed(e.Message); }
             _running = null;
         }
+    }
+
+    private void GoOnWaiting(string reason)
+    {
+        if (World.WantsToQuit) throw Failed("the game has ended");
+        bool isLate = World.Clock.RealTime - _since > patience && Stopwatch.GetElapsedTime(_sinceReal).TotalSeconds > patience;
+        if (!isLate) return;
+
+        var step = script.Steps[_step];
+        var suggestion = step.Verb == "wait" ? Spelling.Suggest(step.First, Sight.Names(World)) : "";
+        throw Failed(reason + suggestion);
     }
 
     /// <summary>The step that is under way, and its line.</summary>
@@ -91,16 +102,25 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         "drag" => Drag(step.First, step.Second),
         "type" => Type(step.First, step.Second),
         "key" => Key(Script.ReadKey(step.First)!.Value),
-        "size" => Now(() => { var (width, height) = Script.ReadSize(step.First)!.Value; hands.Resize(width, height); }),
+        "size" => Now(() => Resize(Script.ReadSize(step.First)!.Value)),
         "shot" => Now(() => hands.Shoot(step.First)),
         "sleep" => Sleep(double.Parse(step.First, CultureInfo.InvariantCulture)),
         "restart" => Restart(),
         _ => Ask(step.First, step.Second),
     };
 
-    private static IEnumerable<string?> Until(Func<bool> done, string reason) { while (!done()) yield return reason; }
+    private static IEnumerable<string?> Until(Func<bool> done, string reason)
+    {
+        while (!done()) yield return reason;
+    }
 
-    private static IEnumerable<string?> Now(Action action) { action(); yield return null; }
+    private static IEnumerable<string?> Now(Action action)
+    {
+        action();
+        yield return null;
+    }
+
+    private void Resize((int Width, int Height) size) => hands.Resize(size.Width, size.Height);
 
     private IEnumerable<string?> Sleep(double seconds)
     {
@@ -163,6 +183,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
 
     private IEnumerable<string?> Key(KeyPress key)
     {
+        // Like a tap, by somebody who looks first.
         while (World.Root.GetAll<Canvas>().Exists(view => view is { IsRunning: true, IsNew: true })) yield return null;
         hands.Press(key);
         yield return null;
@@ -173,7 +194,10 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
     {
         foreach (var wait in Tap(target)) yield return wait;
         foreach (var wait in Sleep(.12)) yield return wait;
-        foreach (var kind in (PointerKind[])[PointerKind.Down, PointerKind.Up]) { hands.Point(kind, World.Input.Point); yield return null; }
+        hands.Point(PointerKind.Down, World.Input.Point);
+        yield return null;
+        hands.Point(PointerKind.Up, World.Input.Point);
+        yield return null;
     }
 
     private IEnumerable<string?> Drag(string target, string to)
@@ -184,6 +208,7 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         yield return null;
         hands.Point(PointerKind.Down, from);
         yield return null;
+
         // What one drops on may move or appear only now.
         foreach (var wait in Find(to, p => end = p, covered: true)) yield return wait;
         const int frames = 15;
@@ -207,7 +232,9 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
     private IEnumerable<string?> Ask(string method, string rest)
     {
         int blank = rest.IndexOf(' ');
-        var answer = World.Outside(played.Ask(method, blank < 0 ? rest : rest[..blank], blank < 0 ? null : rest[blank..].Trim()));
+        var path = blank < 0 ? rest : rest[..blank];
+        var json = blank < 0 ? null : rest[blank..].Trim();
+        var answer = World.Outside(played.Ask(method, path, json));
         while (!answer.IsCompleted) yield return "no answer yet";
         answer.GetAwaiter().GetResult();
     }

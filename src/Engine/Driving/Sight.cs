@@ -7,55 +7,70 @@ public static class Sight
 {
     /// <summary>A view is known by its object's name or by the name of a class on it.</summary>
     public static bool HasView(World world, string name) => Names(world).Contains(name);
-    public static IEnumerable<string> Names(World world) => Shown(world.Root).SelectMany(o => o.Components.Select(c => c.GetType().Name).Prepend(o.Name));
+    public static IEnumerable<string> Names(World world) =>
+        Shown(world.Root).SelectMany(o => o.Components.Select(c => c.GetType().Name).Prepend(o.Name));
 
     public static bool HasText(World world, string text) =>
         Shown(world.Root).Any(o => TextOf(o).Contains(text, StringComparison.Ordinal) && IsOnScreen(o));
 
-    /// <summary>Finds a thing by its name or path, the text on it, or the operation that a tap on it runs, and a point at which a finger touches it.
-    /// When there is none, the reason says why.</summary>
+    /// <summary>Finds a thing by its name or path, the text on it, or the operation that a tap on it runs,
+    /// and a point at which a finger touches it. When there is none, the reason says why.</summary>
     public static Vector2? Find(World world, string target, out string reason, bool covered = false)
     {
         reason = $"nothing here is called '{target}'";
         var shown = Shown(world.Root).ToArray();
-        foreach (var fits in (Func<SceneObject, bool>[])[o => IsNamed(o, target), o => TextOf(o) == target, o => Runs(o, target), o => TextOf(o).Contains(target, StringComparison.Ordinal)])
-            foreach (var o in shown)
+        // What fits best is looked for first.
+        Func<SceneObject, bool>[] ways =
+        [
+            o => IsNamed(o, target),
+            o => TextOf(o) == target,
+            o => Runs(o, target),
+            o => TextOf(o).Contains(target, StringComparison.Ordinal),
+        ];
+        foreach (var o in ways.SelectMany(shown.Where))
+        {
+            if (!IsOnScreen(o))
             {
-                if (!fits(o)) continue;
-                if (!IsOnScreen(o)) { reason = $"'{target}' lies outside the screen"; continue; }
-                foreach (var fraction in (Vector2[])[new(.5f), new(.5f, .2f), new(.5f, .8f), new(.15f, .5f), new(.85f, .5f)])
-                {
-                    var point = o.Box.PointAt(fraction);
-                    if (covered || Reaches(world, point, o, out reason, target)) return point;
-                }
+                reason = $"'{target}' lies outside the screen";
+                continue;
             }
+            foreach (var fraction in Places)
+            {
+                var point = o.Box.PointAt(fraction);
+                if (covered || Reaches(world, point, o, out reason, target)) return point;
+            }
+        }
         return null;
     }
+
+    /// <summary>Where one may touch a thing of which a part lies under another one.</summary>
+    private static readonly Vector2[] Places = [new(.5f), new(.5f, .2f), new(.5f, .8f), new(.15f, .5f), new(.85f, .5f)];
 
     /// <summary>All that a finger can tap now: the operation or the path of each thing, and a point on it.</summary>
     public static List<(string Name, Vector2 Point)> Touchable(World world)
     {
         var found = new List<(string, Vector2)>();
-        var half = world.Root.Box.Size / 2;
         foreach (var o in Shown(world.Root).ToArray())
         {
-            if (PointerInput.Nearest<IPointerClick>(o) != o || o.Get<Button>() is { Interactable: false } || !IsOnScreen(o)) continue;
-            foreach (var fraction in (Vector2[])[new(.5f), new(.5f, .15f), new(.5f, .85f), new(.15f, .5f), new(.85f, .5f)])
-            {
-                var point = o.Box.PointAt(fraction);
-                if (MathF.Abs(point.X) > half.X || MathF.Abs(point.Y) > half.Y || world.Hit(point)?.Object is not { } hit || PointerInput.Nearest<IPointerClick>(hit) != o) continue;
-                found.Add((ViewCall.Name(o.Get<Button>()?.ClickedInView) ?? o.Path, point));
-                break;
-            }
+            var button = o.Get<Button>();
+            bool takesClicks = PointerInput.Nearest<IPointerClick>(o) == o && button is not { Interactable: false };
+            if (!takesClicks || !IsOnScreen(o)) continue;
+
+            var points = Places.Select(o.Box.PointAt).Where(point => TakerAt(world, point) == o).Take(1);
+            found.AddRange(points.Select(point => (ViewCall.Name(button?.ClickedInView) ?? o.Path, point)));
         }
         return found;
     }
+
+    private static SceneObject? TakerAt(World world, Vector2 point) =>
+        world.Root.Box.Contains(point) ? PointerInput.Nearest<IPointerClick>(world.Hit(point)?.Object) : null;
 
     private static bool Reaches(World world, Vector2 point, SceneObject o, out string reason, string target)
     {
         var hit = world.Hit(point)?.Object;
         reason = hit == null ? $"'{target}' takes no touches" : $"'{target}' lies under '{hit.Path}'";
         if (hit == null) return false;
+
         // A text is reached through the button, row or card that it lies on, a button through the picture on it.
         return IsWithin(hit, o) || IsWithin(o, hit) || Taker(hit) is { } taker && taker == Taker(o);
     }
@@ -64,29 +79,45 @@ public static class Sight
 
     private static bool IsWithin(SceneObject o, SceneObject top)
     {
-        for (var at = o; at != null; at = at.Parent) if (at == top) return true;
+        for (var at = o; at != null; at = at.Parent)
+            if (at == top) return true;
         return false;
     }
 
-    private static bool IsNamed(SceneObject o, string target) => o.Name == target || target.Contains('/') && ("/" + o.Path).EndsWith("/" + target, StringComparison.Ordinal);
-
-    private static string TextOf(SceneObject o) =>
-        o.Get<Label>() is { Enabled: true } label ? Markup.Strip(label.Text)
-        : o.Get<TextField>() is { Enabled: true, Kind: not TextKind.Password } field ? field.Text : "";
-
-    private static bool Runs(SceneObject o, string target)
+    private static bool IsNamed(SceneObject o, string target)
     {
-        foreach (var c in o.Components)
-            foreach (var listener in c switch { Toggle t => [t.ChangedInView, t.Changed], Button b => [b.ClickedInView, b.Clicked], _ => (Delegate?[])[] })
-                foreach (var call in listener?.GetInvocationList() ?? [])
-                {
-                    var name = ViewCall.Name(call) ?? $"{call.Method.DeclaringType?.Name}.{call.Method.Name}";
-                    // "EventPopup.OnClickChoice(2)" may be named with or without its class and its arguments.
-                    if (name == target || name.EndsWith("." + target, StringComparison.Ordinal)) return true;
-                    int arguments = name.IndexOf('(');
-                    if (arguments > 0 && (name[..arguments] == target || name[..arguments].EndsWith("." + target, StringComparison.Ordinal))) return true;
-                }
-        return false;
+        if (o.Name == target) return true;
+        return target.Contains('/') && ("/" + o.Path).EndsWith("/" + target, StringComparison.Ordinal);
+    }
+
+    private static string TextOf(SceneObject o)
+    {
+        if (o.Get<Label>() is { Enabled: true } label) return Markup.Strip(label.Text);
+        return o.Get<TextField>() is { Enabled: true, Kind: not TextKind.Password } field ? field.Text : "";
+    }
+
+    private static bool Runs(SceneObject o, string target) =>
+        o.Components.SelectMany(Listeners).Any(call => IsCalled(call, target));
+
+    private static IEnumerable<Delegate> Listeners(Component c)
+    {
+        Delegate?[] listeners = c switch
+        {
+            Toggle toggle => [toggle.ChangedInView, toggle.Changed],
+            Button button => [button.ClickedInView, button.Clicked],
+            _ => [],
+        };
+        return listeners.SelectMany(listener => listener?.GetInvocationList() ?? []);
+    }
+
+    /// <summary>"EventPopup.OnClickChoice(2)" may be named with or without its class and its arguments.</summary>
+    private static bool IsCalled(Delegate call, string target)
+    {
+        var name = ViewCall.Name(call) ?? $"{call.Method.DeclaringType?.Name}.{call.Method.Name}";
+        int arguments = name.IndexOf('(');
+        return Ends(name) || arguments > 0 && Ends(name[..arguments]);
+
+        bool Ends(string full) => full == target || full.EndsWith("." + target, StringComparison.Ordinal);
     }
 
     private static IEnumerable<SceneObject> Shown(SceneObject o)
@@ -104,7 +135,8 @@ public static class Sight
         {
             if (at.Parent != null && at.Get<Clip>() is not { Enabled: true }) continue;
             var (low, high) = at.Box.Bounds();
-            if (max.X <= low.X || max.Y <= low.Y || min.X >= high.X || min.Y >= high.Y) return false;
+            bool isBeyond = max.X <= low.X || max.Y <= low.Y || min.X >= high.X || min.Y >= high.Y;
+            if (isBeyond) return false;
         }
         return true;
     }

@@ -39,9 +39,12 @@ public static class Arrangement
     /// <summary>Fits and arranges a subtree now, so that sizes can be read right after.</summary>
     public static void Now(SceneObject at)
     {
-        foreach (var c in at.Components) if (c is FitContent { Enabled: true } fit) fit.Fit();
-        foreach (var c in at.Components) if (c is IArranger { Enabled: true } arranger) arranger.Arrange();
-        foreach (var child in at.Children) if (child.ActiveSelf) Now(child);
+        foreach (var c in at.Components)
+            if (c is FitContent { Enabled: true } fit) fit.Fit();
+        foreach (var c in at.Components)
+            if (c is IArranger { Enabled: true } arranger) arranger.Arrange();
+        foreach (var child in at.Children)
+            if (child.ActiveSelf) Now(child);
     }
 
     /// <summary>A text or picture may want another size than before: whoever fits or arranges it does so again.</summary>
@@ -55,19 +58,31 @@ public static class Arrangement
     /// <summary>The size that an object wants: what its text, rows or picture need, or else what stands in it.</summary>
     public static Vector2 Measure(SceneObject o, float widthLimit = float.MaxValue)
     {
-        // A picture behind other things, such as a panel, is as large as they need.
-        foreach (var c in o.Components) if (c is IMeasured m and Component { Enabled: true } && (c is not Image || o.Children.Count == 0)) return m.Measure(widthLimit);
+        foreach (var c in o.Components)
+        {
+            // A picture behind other things, such as a panel, is as large as they need.
+            bool isBehind = c is Image && o.Children.Count > 0;
+            if (c is IMeasured measured && c.Enabled && !isBehind) return measured.Measure(widthLimit);
+        }
         if (o.Get<FitContent>() is not { Enabled: true }) return o.Box.Size;
+
         var most = Vector2.Zero;
         foreach (var child in Placed(o))
         {
             var box = child.Box;
-            // Along a side that stretches with its parent, the size delta is the margin around the child.
-            var stretches = box.AnchorMax - box.AnchorMin;
-            var margin = new Vector2(stretches.X > 0 ? -box.SizeDelta.X : 0, stretches.Y > 0 ? -box.SizeDelta.Y : 0);
             var fit = child.Get<FitContent>();
-            var wanted = stretches != Vector2.Zero || fit != null ? Measure(child, widthLimit - margin.X) : box.Size;
-            most = Vector2.Max(most, new(stretches.X > 0 || fit?.Width == true ? wanted.X + margin.X : box.Width, stretches.Y > 0 || fit?.Height == true ? wanted.Y + margin.Y : box.Height));
+            bool stretchesX = box.AnchorMax.X > box.AnchorMin.X, stretchesY = box.AnchorMax.Y > box.AnchorMin.Y;
+            // Along a side that stretches with its parent, the size delta is the margin around the child.
+            var margin = new Vector2(stretchesX ? -box.SizeDelta.X : 0, stretchesY ? -box.SizeDelta.Y : 0);
+
+            var size = box.Size;
+            if (stretchesX || stretchesY || fit != null)
+            {
+                var wanted = Measure(child, widthLimit - margin.X) + margin;
+                if (stretchesX || fit?.Width == true) size.X = wanted.X;
+                if (stretchesY || fit?.Height == true) size.Y = wanted.Y;
+            }
+            most = Vector2.Max(most, size);
         }
         return most;
     }
@@ -75,7 +90,8 @@ public static class Arrangement
     /// <summary>The active children that an arranger places.</summary>
     public static IEnumerable<SceneObject> Placed(SceneObject parent)
     {
-        foreach (var child in parent.Children) if (child.ActiveSelf && child.Get<IgnoreArrangement>() == null) yield return child;
+        foreach (var child in parent.Children)
+            if (child.ActiveSelf && child.Get<IgnoreArrangement>() == null) yield return child;
     }
 }
 
@@ -111,6 +127,10 @@ public sealed class Row : Component, IArranger, IMeasured
 
     protected override void OnEnabled() => World.RequestArrange(Object);
 
+    private float Along(Vector2 size) => Vertical ? size.Y : size.X;
+    private float Across(Vector2 size) => Vertical ? size.X : size.Y;
+    private bool TakesRestAlong(SceneObject child) => child.Get<TakesRest>() is { } rest && (Vertical ? rest.Height : rest.Width);
+
     /// <summary>What a child takes up, and whether it is given that size or has it already.</summary>
     private (Vector2 Size, bool Given) SizeOf(SceneObject child, float room)
     {
@@ -118,60 +138,77 @@ public sealed class Row : Component, IArranger, IMeasured
         var size = child.Box.Size;
         var rest = child.Get<TakesRest>();
         var fit = child.Get<FitContent>();
+
         // Without a limit, as when the column itself fits its content, a child that would fill it asks for what it needs.
-        bool fills = Vertical && (FillAcross || rest?.Width == true), across = fills && room < 1e6f;
-        if (across) size.X = room / MathF.Max(.001f, scale.X);
+        bool wouldFill = Vertical && (FillAcross || rest?.Width == true);
+        bool fills = wouldFill && room < 1e6f;
+        if (fills) size.X = room / MathF.Max(.001f, scale.X);
+
         if (SizeChildren || fit is { Enabled: true })
         {
-            bool width = !across && (SizeChildren || fit!.Width || fills), height = SizeChildren || fit!.Height;
-            var wanted = Arrangement.Measure(child, width ? room : size.X);
-            if (width) size.X = wanted.X;
-            if (height) size.Y = wanted.Y;
+            bool fitsWidth = !fills && (SizeChildren || fit!.Width || wouldFill);
+            bool fitsHeight = SizeChildren || fit!.Height;
+            var wanted = Arrangement.Measure(child, fitsWidth ? room : size.X);
+            if (fitsWidth) size.X = wanted.X;
+            if (fitsHeight) size.Y = wanted.Y;
         }
-        if (rest != null && (Vertical ? rest.Height : rest.Width)) { if (Vertical) size.Y = 0; else size.X = 0; }
-        return (size * scale, SizeChildren || fit != null || rest != null || FillAcross || Stretch);
+
+        if (TakesRestAlong(child)) size = Vertical ? size with { Y = 0 } : size with { X = 0 };
+        bool isGiven = SizeChildren || fit != null || rest != null || FillAcross || Stretch;
+        return (size * scale, isGiven);
     }
 
     public Vector2 Measure(float widthLimit)
     {
-        float along = 0, across = 0; int count = 0;
         float room = MathF.Min(widthLimit, 1e7f) - Padding.Across;
+        float along = 0, across = 0;
+        int count = 0;
         foreach (var child in Arrangement.Placed(Object))
         {
-            var s = SizeOf(child, room).Size;
-            along += Vertical ? s.Y : s.X;
-            across = MathF.Max(across, Vertical ? s.X : s.Y);
+            var size = SizeOf(child, room).Size;
+            along += Along(size);
+            across = MathF.Max(across, Across(size));
             count++;
         }
         along += Gap * Math.Max(0, count - 1);
-        return Vertical ? new(across + Padding.Across, along + Padding.Down) : new(along + Padding.Across, across + Padding.Down);
+
+        var content = Vertical ? new Vector2(across, along) : new(along, across);
+        return content + new Vector2(Padding.Across, Padding.Down);
     }
 
     public void Arrange()
     {
         var room = Box.Size - new Vector2(Padding.Across, Padding.Down);
-        int count = 0, takers = 0; float wanted = -Gap;
+        int count = 0, takers = 0;
+        float wanted = -Gap;
         foreach (var child in Arrangement.Placed(Object))
         {
-            var s = SizeOf(child, room.X).Size;
-            wanted += (Vertical ? s.Y : s.X) + Gap;
+            wanted += Along(SizeOf(child, room.X).Size) + Gap;
             count++;
-            if (child.Get<TakesRest>() is { } rest && (Vertical ? rest.Height : rest.Width)) takers++;
+            if (TakesRestAlong(child)) takers++;
         }
         if (count == 0) return;
-        float spare = (Vertical ? room.Y : room.X) - wanted;
-        float more = Stretch ? spare / count : 0, toTakers = takers > 0 ? MathF.Max(0, spare) / takers : 0;
-        float at = (Vertical ? Padding.Top : Padding.Left) + (Stretch || takers > 0 ? 0 : spare * (Vertical ? Align.Down() : Align.Across()));
-        foreach (var child in Reverse ? Arrangement.Placed(Object).Reverse() : Arrangement.Placed(Object))
+
+        float spare = Along(room) - wanted;
+        float toEach = Stretch ? spare / count : 0;
+        float toTakers = takers > 0 ? MathF.Max(0, spare) / takers : 0;
+        float at = Vertical ? Padding.Top : Padding.Left;
+        if (!Stretch && takers == 0) at += spare * (Vertical ? Align.Down() : Align.Across());
+
+        var children = Arrangement.Placed(Object);
+        foreach (var child in Reverse ? children.Reverse() : children)
         {
-            var (s, given) = SizeOf(child, room.X);
-            var rest = child.Get<TakesRest>();
-            float longer = more + ((Vertical ? rest?.Height : rest?.Width) == true ? toTakers : 0);
-            if (Vertical) s.Y += longer; else s.X += longer;
-            if (!Vertical && (FillAcross || rest?.Height == true)) s.Y = room.Y;
-            float x = Vertical ? Padding.Left + (room.X - s.X) * Align.Across() : at, y = Vertical ? at : Padding.Top + (room.Y - s.Y) * Align.Down();
-            child.Box.PlaceCorner(x, y, s, given ? s / Vector2.Max(Vector2.Abs(child.Box.Scale), new(.001f)) : null);
-            at += (Vertical ? s.Y : s.X) + Gap;
+            var (size, isGiven) = SizeOf(child, room.X);
+            float longer = toEach + (TakesRestAlong(child) ? toTakers : 0);
+            if (Vertical) size.Y += longer;
+            else size.X += longer;
+            if (!Vertical && (FillAcross || child.Get<TakesRest>()?.Height == true)) size.Y = room.Y;
+
+            float x = Vertical ? Padding.Left + (room.X - size.X) * Align.Across() : at;
+            float y = Vertical ? at : Padding.Top + (room.Y - size.Y) * Align.Down();
+            var scale = Vector2.Max(Vector2.Abs(child.Box.Scale), new(.001f));
+            child.Box.PlaceCorner(x, y, size, isGiven ? size / scale : null);
+            at += Along(size) + Gap;
         }
     }
 }
@@ -189,15 +226,19 @@ public sealed class Grid : Component, IArranger, IMeasured
 
     protected override void OnEnabled() => World.RequestArrange(Object);
 
-    private int ColumnsIn(float width) =>
-        Columns > 0 ? Columns : width > 1e6f ? int.MaxValue : Math.Max(1, (int)((width - Padding.Across + Gap.X + .01f) / (Cell.X + Gap.X)));
+    private int ColumnsIn(float width)
+    {
+        if (Columns > 0) return Columns;
+        if (width > 1e6f) return int.MaxValue;
+        return Math.Max(1, (int)((width - Padding.Across + Gap.X + .01f) / (Cell.X + Gap.X)));
+    }
 
     public Vector2 Measure(float widthLimit)
     {
         int count = Arrangement.Placed(Object).Count();
         if (count == 0) return new(Padding.Across, Padding.Down);
         int columns = Math.Min(count, ColumnsIn(widthLimit)), lines = (count + columns - 1) / columns;
-        return new(columns * (Cell.X + Gap.X) - Gap.X + Padding.Across, lines * (Cell.Y + Gap.Y) - Gap.Y + Padding.Down);
+        return new Vector2(columns, lines) * (Cell + Gap) - Gap + new Vector2(Padding.Across, Padding.Down);
     }
 
     public void Arrange()
@@ -206,9 +247,12 @@ public sealed class Grid : Component, IArranger, IMeasured
         float room = Box.Width - Padding.Across;
         foreach (var child in Arrangement.Placed(Object))
         {
-            int line = i / columns, inLine = Math.Min(columns, count - line * columns);
+            int line = i / columns, column = i % columns;
+            int inLine = Math.Min(columns, count - line * columns);
             float spare = room - (inLine * (Cell.X + Gap.X) - Gap.X);
-            child.Box.PlaceCorner(Padding.Left + spare * Align.Across() + i % columns * (Cell.X + Gap.X), Padding.Top + line * (Cell.Y + Gap.Y), Cell, Cell);
+            float x = Padding.Left + spare * Align.Across() + column * (Cell.X + Gap.X);
+            float y = Padding.Top + line * (Cell.Y + Gap.Y);
+            child.Box.PlaceCorner(x, y, Cell, Cell);
             i++;
         }
     }

@@ -3,29 +3,50 @@ using System.Numerics;
 namespace Vantor.Engine;
 
 /// <summary>Where an object lies in its parent. Y points up; (0, 0) is the lower left corner for anchors and pivot.
-/// Equal anchors pin the pivot to a point and <see cref="SizeDelta"/> is the size; anchors apart stretch the box with its parent and
-/// <see cref="SizeDelta"/> is what it is larger than the stretched part.</summary>
+/// Equal anchors pin the pivot to a point and <see cref="SizeDelta"/> is the size; anchors apart stretch the box
+/// with its parent and <see cref="SizeDelta"/> is what it is larger than the stretched part.</summary>
 public sealed class Box(SceneObject owner)
 {
     /// <summary>How many canvas units one world unit measures: lengths given in world units are multiplied by it.</summary>
     public const float PerWorldUnit = 100;
 
-    private Vector2 _anchorMin = new(.5f), _anchorMax = new(.5f), _pivot = new(.5f), _position, _sizeDelta, _scale = Vector2.One, _size;
+    private Vector2 _anchorMin = new(.5f), _anchorMax = new(.5f), _pivot = new(.5f);
+    private Vector2 _position, _sizeDelta, _scale = Vector2.One;
     private float _angle;
+
+    // Worked out from these when somebody asks.
+    private Vector2 _size;
     private Matrix3x2 _toWorld;
     private bool _stale = true;
 
     public SceneObject Object => owner;
 
-    public Vector2 AnchorMin { get => _anchorMin; set { if (_anchorMin != value) { _anchorMin = value; Touch(); } } }
-    public Vector2 AnchorMax { get => _anchorMax; set { if (_anchorMax != value) { _anchorMax = value; Touch(); } } }
-    public Vector2 Pivot { get => _pivot; set { if (_pivot != value) { _pivot = value; Touch(); } } }
+    public Vector2 AnchorMin { get => _anchorMin; set => Set(ref _anchorMin, value); }
+    public Vector2 AnchorMax { get => _anchorMax; set => Set(ref _anchorMax, value); }
+    public Vector2 Pivot { get => _pivot; set => Set(ref _pivot, value); }
     /// <summary>The pivot's place, counted from the anchors.</summary>
-    public Vector2 Position { get => _position; set { if (_position != value) { _position = value; Touch(); } } }
-    public Vector2 SizeDelta { get => _sizeDelta; set { if (_sizeDelta != value) { _sizeDelta = value; Touch(); owner.SizeWasSet(); } } }
+    public Vector2 Position { get => _position; set => Set(ref _position, value); }
     /// <summary>Degrees, counter-clockwise.</summary>
-    public float Angle { get => _angle; set { if (_angle != value) { _angle = value; Touch(); } } }
-    public Vector2 Scale { get => _scale; set { if (_scale != value) { _scale = value; Touch(); } } }
+    public float Angle { get => _angle; set => Set(ref _angle, value); }
+    public Vector2 Scale { get => _scale; set => Set(ref _scale, value); }
+
+    public Vector2 SizeDelta
+    {
+        get => _sizeDelta;
+        set
+        {
+            if (Set(ref _sizeDelta, value)) owner.SizeWasSet();
+        }
+    }
+
+    /// <summary>Whether it is another value than before.</summary>
+    private bool Set<T>(ref T place, T value) where T : struct, IEquatable<T>
+    {
+        if (place.Equals(value)) return false;
+        place = value;
+        Touch();
+        return true;
+    }
 
     public float X { get => _position.X; set => Position = _position with { X = value }; }
     public float Y { get => _position.Y; set => Position = _position with { Y = value }; }
@@ -33,7 +54,11 @@ public sealed class Box(SceneObject owner)
     /// <summary>The size as it is now; setting it keeps the anchors.</summary>
     public Vector2 Size
     {
-        get { Refresh(); return _size; }
+        get
+        {
+            Refresh();
+            return _size;
+        }
         set => SizeDelta = value - ParentSize * (_anchorMax - _anchorMin);
     }
     public float Width { get => Size.X; set => Size = Size with { X = value }; }
@@ -43,21 +68,26 @@ public sealed class Box(SceneObject owner)
     public Vector2 OffsetMin
     {
         get => _position - _sizeDelta * _pivot;
-        set { var max = OffsetMax; SetOffsets(value, max); }
+        set => SetOffsets(value, OffsetMax);
     }
     /// <summary>The upper right corner's distance from the upper right anchor.</summary>
     public Vector2 OffsetMax
     {
         get => _position + _sizeDelta * (Vector2.One - _pivot);
-        set { var min = OffsetMin; SetOffsets(min, value); }
+        set => SetOffsets(OffsetMin, value);
     }
 
-    public void Anchor(Vector2 point) { AnchorMin = point; AnchorMax = point; }
+    public void Anchor(Vector2 point)
+    {
+        AnchorMin = point;
+        AnchorMax = point;
+    }
 
     /// <summary>Fills the parent but for a margin.</summary>
     public Box Fill(float left = 0, float top = 0, float right = 0, float bottom = 0)
     {
-        AnchorMin = Vector2.Zero; AnchorMax = Vector2.One;
+        AnchorMin = Vector2.Zero;
+        AnchorMax = Vector2.One;
         SetOffsets(new(left, bottom), new(-right, -top));
         return this;
     }
@@ -65,11 +95,15 @@ public sealed class Box(SceneObject owner)
     /// <summary>A fixed size at a fixed point of the parent.</summary>
     public Box Place(Vector2 anchor, Vector2 position, Vector2 size, Vector2? pivot = null)
     {
-        Anchor(anchor); Pivot = pivot ?? anchor; Position = position; SizeDelta = size;
+        Anchor(anchor);
+        Pivot = pivot ?? anchor;
+        Position = position;
+        SizeDelta = size;
         return this;
     }
 
-    /// <summary>For arrangers: the upper left corner at (x, y) below the parent's, y counted downwards. The room is what the child takes up as scaled.</summary>
+    /// <summary>For arrangers: the upper left corner at (x, y) below the parent's, y counted downwards.
+    /// The room is what the child takes up as scaled.</summary>
     internal void PlaceCorner(float x, float y, Vector2 room, Vector2? size)
     {
         Anchor(new(0, 1));
@@ -87,15 +121,22 @@ public sealed class Box(SceneObject owner)
     // ---- on the screen: canvas units, y up, the middle of the screen at (0, 0) ----
 
     /// <summary>From this box's own space (pivot at the origin) to the screen's.</summary>
-    public Matrix3x2 ToWorld { get { Refresh(); return _toWorld; } }
+    public Matrix3x2 ToWorld
+    {
+        get
+        {
+            Refresh();
+            return _toWorld;
+        }
+    }
 
     public Vector2 WorldPoint
     {
         get => ToWorld.Translation;
         set
         {
-            if (owner.Parent == null) { LocalPosition = value; return; }
-            if (Matrix3x2.Invert(owner.Parent.Box.ToWorld, out var back)) LocalPosition = Vector2.Transform(value, back);
+            if (owner.Parent == null) LocalPosition = value;
+            else if (Matrix3x2.Invert(owner.Parent.Box.ToWorld, out var back)) LocalPosition = Vector2.Transform(value, back);
         }
     }
 
@@ -115,7 +156,8 @@ public sealed class Box(SceneObject owner)
     /// <summary>The smallest upright rectangle on the screen around this box and, when asked, all active boxes below it.</summary>
     public (Vector2 Min, Vector2 Max) Bounds(bool withChildren = false)
     {
-        var min = new Vector2(float.MaxValue); var max = new Vector2(float.MinValue);
+        var min = new Vector2(float.MaxValue);
+        var max = new Vector2(float.MinValue);
         Grow(this, withChildren, ref min, ref max);
         return (min, max);
 
@@ -124,25 +166,34 @@ public sealed class Box(SceneObject owner)
             for (int i = 0; i < 4; i++)
             {
                 var p = box.PointAt(new(i & 1, i >> 1));
-                min = Vector2.Min(min, p); max = Vector2.Max(max, p);
+                min = Vector2.Min(min, p);
+                max = Vector2.Max(max, p);
             }
             if (!deep) return;
-            foreach (var child in box.Object.Children) if (child.ActiveSelf) Grow(child.Box, true, ref min, ref max);
+            foreach (var child in box.Object.Below)
+                if (child.ActiveSelf) Grow(child.Box, true, ref min, ref max);
         }
     }
 
     internal void SetWorld(Matrix3x2 world)
     {
         var local = owner.Parent != null && Matrix3x2.Invert(owner.Parent.Box.ToWorld, out var back) ? world * back : world;
+        bool isMirrored = local.GetDeterminant() < 0;
+        float across = new Vector2(local.M11, local.M12).Length(), up = new Vector2(local.M21, local.M22).Length();
         LocalPosition = local.Translation;
-        Scale = new(new Vector2(local.M11, local.M12).Length(), new Vector2(local.M21, local.M22).Length() * (local.GetDeterminant() < 0 ? -1 : 1));
+        Scale = new(across, isMirrored ? -up : up);
         Angle = MathF.Atan2(local.M12, local.M11) * (180 / MathF.PI);
     }
 
     internal void CopyFrom(Box other)
     {
-        (_anchorMin, _anchorMax, _pivot, _position, _sizeDelta, _angle, _scale) =
-            (other._anchorMin, other._anchorMax, other._pivot, other._position, other._sizeDelta, other._angle, other._scale);
+        _anchorMin = other._anchorMin;
+        _anchorMax = other._anchorMax;
+        _pivot = other._pivot;
+        _position = other._position;
+        _sizeDelta = other._sizeDelta;
+        _angle = other._angle;
+        _scale = other._scale;
         Touch();
     }
 
@@ -179,7 +230,8 @@ public sealed class Box(SceneObject owner)
         parent?.Refresh();
         var before = _size;
         _size = Vector2.Max(Vector2.Zero, ParentSize * (_anchorMax - _anchorMin) + _sizeDelta);
-        var local = _angle == 0 ? Matrix3x2.CreateScale(_scale) : Matrix3x2.CreateScale(_scale) * Matrix3x2.CreateRotation(_angle * (MathF.PI / 180));
+        var local = Matrix3x2.CreateScale(_scale);
+        if (_angle != 0) local *= Matrix3x2.CreateRotation(_angle * (MathF.PI / 180));
         local.Translation = _position + AnchorPoint;
         _toWorld = parent == null ? local : local * parent._toWorld;
         _stale = false;

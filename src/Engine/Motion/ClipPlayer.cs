@@ -33,7 +33,12 @@ public sealed class ClipPlayer : Component
     public IEnumerable<string> Names => _clips.Keys;
     public MotionClip? this[ClipRole role] => _clips.Values.FirstOrDefault(c => c.Role == role);
 
-    public void Add(MotionClip clip) { _clips[clip.Name] = clip; Default ??= clip.Role is ClipRole.None or ClipRole.Idle ? clip.Name : null; }
+    public void Add(MotionClip clip)
+    {
+        _clips[clip.Name] = clip;
+        if (clip.Role is ClipRole.None or ClipRole.Idle) Default ??= clip.Name;
+    }
+
     public void Add(MotionClip clip, string name) => _clips[name] = clip;
     public bool Has(string name) => _clips.ContainsKey(name);
     public MotionClip? Clip(string name) => _clips.GetValueOrDefault(name);
@@ -46,7 +51,11 @@ public sealed class ClipPlayer : Component
         return state;
     }
 
-    protected override void OnEnabled() { if (PlaysByItself && Default != null) Play(); }
+    protected override void OnEnabled()
+    {
+        if (PlaysByItself) Play();
+    }
+
     protected override void OnDisabled() => Stop();
 
     public bool Play() => Default != null && Play(Default);
@@ -54,25 +63,46 @@ public sealed class ClipPlayer : Component
     /// <summary>Starts a clip from its beginning in place of any other; false, with a log line, when there is none of that name.</summary>
     public bool Play(string name)
     {
-        if (State(name) is not { } state) { Log.Warning($"'{Object.Path}' has no clip '{name}'"); return false; }
-        if (_current != null) _current.Enabled = false;
+        if (State(name) is not { } state)
+        {
+            Log.Warning($"'{Object.Path}' has no clip '{name}'");
+            return false;
+        }
+        Stop();
         _current = state;
-        state.Time = 0; state.NextEvent = 0; state.Enabled = true;
+        state.Time = 0;
+        state.NextEvent = 0;
+        state.Enabled = true;
         Sample();
         return true;
     }
 
-    public void Stop() { if (_current != null) { _current.Enabled = false; _current = null; } }
+    public void Stop()
+    {
+        if (_current == null) return;
+        _current.Enabled = false;
+        _current = null;
+    }
+
     public bool IsPlaying() => _current is { Enabled: true };
     public bool IsPlaying(string name) => _current is { Enabled: true } s && s == State(name);
 
     /// <summary>Shows the present moment at once.</summary>
-    public void Sample() { if (_current != null) (_pose ??= new(Object)).Apply(_current.Clip, Moment(_current)); }
+    public void Sample()
+    {
+        if (_current != null) Show(_current.Clip, Moment(_current));
+    }
 
     /// <summary>Shows one moment of a clip without playing it.</summary>
-    public void Show(string name, float time) { if (_clips.TryGetValue(name, out var clip)) (_pose ??= new(Object)).Apply(clip, time); }
+    public void Show(string name, float time)
+    {
+        if (_clips.TryGetValue(name, out var clip)) Show(clip, time);
+    }
 
-    /// <summary>Plays a clip and waits for its end. A missing clip or an inactive object ends the wait at once, a loop after its first round or when it rests.</summary>
+    private void Show(MotionClip clip, float time) => (_pose ??= new(Object)).Apply(clip, time);
+
+    /// <summary>Plays a clip and waits for its end. A missing clip or an inactive object ends the wait at once,
+    /// a loop after its first round or when it rests.</summary>
     public IEnumerator Played(string name)
     {
         if (!Object.IsActive || !Play(name)) yield break;
@@ -82,7 +112,11 @@ public sealed class ClipPlayer : Component
 
     private bool Rests(ClipState state) => state.Clip.Loops && Object.IsAtRest;
 
-    private static float Moment(ClipState s) => s.Clip.Loops && s.Length > 0 && s.Time > s.Length ? s.Time % s.Length : MathF.Min(s.Time, s.Length);
+    private static float Moment(ClipState s)
+    {
+        if (s.Time <= s.Length) return s.Time;
+        return s.Clip.Loops && s.Length > 0 ? s.Time % s.Length : s.Length;
+    }
 
     protected override void OnMotion()
     {
@@ -92,14 +126,19 @@ public sealed class ClipPlayer : Component
         bool over = !state.Clip.Loops && state.Time >= state.Length;
         Sample();
         RaiseEvents(state, before);
-        if (over && _current == state) { state.Enabled = false; _current = null; state.Time = state.Length; }
+        if (over && _current == state)
+        {
+            Stop();
+            state.Time = state.Length;
+        }
     }
 
     private void RaiseEvents(ClipState state, float before)
     {
         var events = state.Clip.Events;
         if (events.Count == 0) return;
-        if (state.Clip.Loops && state.Length > 0 && (int)(state.Time / state.Length) > (int)(before / state.Length))
+        bool beganAnew = state.Clip.Loops && state.Length > 0 && (int)(state.Time / state.Length) > (int)(before / state.Length);
+        if (beganAnew)
         {
             Raise(float.MaxValue);
             state.NextEvent = 0;

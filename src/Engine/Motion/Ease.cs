@@ -29,8 +29,14 @@ public static class Eases
         ["easeOutBounce"] = Bounce,
     };
 
-    public static readonly Ease Linear = Named["linear"], OutQuad = Named["easeOutQuad"], InQuad = Named["easeInQuad"], OutCubic = Named["easeOutCubic"],
-        InCubic = Named["easeInCubic"], OutBack = Named["easeOutBack"], InOutSine = Named["easeInOutSine"];
+    public static readonly Ease
+        Linear = Named["linear"],
+        InQuad = Named["easeInQuad"],
+        OutQuad = Named["easeOutQuad"],
+        InCubic = Named["easeInCubic"],
+        OutCubic = Named["easeOutCubic"],
+        OutBack = Named["easeOutBack"],
+        InOutSine = Named["easeInOutSine"];
 
     public static IEnumerable<string> Names => Named.Keys;
     public static Ease? Find(string name) => Named.GetValueOrDefault(name);
@@ -50,37 +56,55 @@ public sealed class Curve
 {
     private readonly (float Time, Vector4 Value, Ease Ease)[] _keys;
 
-    public Curve(params (float Time, Vector4 Value, Ease Ease)[] keys) => _keys = keys.Length > 0 ? keys : throw new FormatException("a track needs a key");
+    public Curve(params (float Time, Vector4 Value, Ease Ease)[] keys) =>
+        _keys = keys.Length > 0 ? keys : throw new FormatException("a track needs a key");
 
     public float Length => _keys[^1].Time;
 
     public static Curve Parse(string text)
     {
-        var keys = new List<(float, Vector4, Ease)>();
+        var keys = new List<(float Time, Vector4 Value, Ease Ease)>();
         foreach (var token in text.Split(' ', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries))
         {
             int colon = token.IndexOf(':');
             if (colon < 0)
             {
-                var ease = Eases.Find(token) ?? throw new FormatException($"'{token}' is neither 'time:value' nor an ease ({string.Join(", ", Eases.Names)})");
+                var ease = Eases.Find(token)
+                    ?? throw new FormatException($"'{token}' is neither 'time:value' nor an ease ({string.Join(", ", Eases.Names)})");
                 if (keys.Count == 0) throw new FormatException($"the ease '{token}' follows the key it leads to");
-                keys[^1] = keys[^1] with { Item3 = ease };
+                keys[^1] = keys[^1] with { Ease = ease };
                 continue;
             }
+
             float time = Number(token[..colon]);
-            if (keys.Count > 0 && time < keys[^1].Item1) throw new FormatException($"key '{token}' lies before the one in front of it");
-            var parts = token[(colon + 1)..].Split(',');
-            var value = Vector4.Zero;
-            for (int i = 0; i < parts.Length && i < 4; i++) value[i] = parts[i] switch { "on" or "true" => 1, "off" or "false" => 0, var n => Number(n) };
-            // One number stands for all axes: "scale" needs no repetition.
-            if (parts.Length == 1) value = new(value.X);
-            keys.Add((time, value, Eases.Linear));
+            if (keys.Count > 0 && time < keys[^1].Time) throw new FormatException($"key '{token}' lies before the one in front of it");
+            keys.Add((time, Value(token[(colon + 1)..]), Eases.Linear));
         }
         return new([.. keys]);
     }
 
+    private static Vector4 Value(string text)
+    {
+        var parts = text.Split(',');
+        // One number stands for all axes: "scale" needs no repetition.
+        if (parts.Length == 1) return new(Part(text));
+
+        var value = Vector4.Zero;
+        for (int i = 0; i < parts.Length && i < 4; i++) value[i] = Part(parts[i]);
+        return value;
+
+        static float Part(string part) => part switch
+        {
+            "on" or "true" => 1,
+            "off" or "false" => 0,
+            _ => Number(part),
+        };
+    }
+
     private static float Number(string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float n) ? n : throw new FormatException($"'{text}' is no number");
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out float n)
+            ? n
+            : throw new FormatException($"'{text}' is no number");
 
     public Vector4 At(float time)
     {
@@ -88,8 +112,9 @@ public sealed class Curve
         for (int i = 1; i < _keys.Length; i++)
         {
             if (time >= _keys[i].Time) continue;
-            float span = _keys[i].Time - _keys[i - 1].Time;
-            return Vector4.Lerp(_keys[i - 1].Value, _keys[i].Value, _keys[i].Ease((time - _keys[i - 1].Time) / span));
+            var (from, to) = (_keys[i - 1], _keys[i]);
+            float passed = (time - from.Time) / (to.Time - from.Time);
+            return Vector4.Lerp(from.Value, to.Value, to.Ease(passed));
         }
         return _keys[^1].Value;
     }

@@ -17,7 +17,13 @@ public sealed record MotionEvent(float At, string Call, object?[] Arguments);
 public enum ClipRole { None, Open, Idle, Close }
 
 /// <summary>A named piece of movement for a view: tracks over objects that are found by their path below the player's object.</summary>
-public sealed class MotionClip(string name, float length, IReadOnlyList<MotionTrack> tracks, IReadOnlyList<MotionEvent>? events = null, bool loops = false, ClipRole role = ClipRole.None)
+public sealed class MotionClip(
+    string name,
+    float length,
+    IReadOnlyList<MotionTrack> tracks,
+    IReadOnlyList<MotionEvent>? events = null,
+    bool loops = false,
+    ClipRole role = ClipRole.None)
 {
     public string Name => name;
     public float Length => length;
@@ -26,52 +32,80 @@ public sealed class MotionClip(string name, float length, IReadOnlyList<MotionTr
     public IReadOnlyList<MotionTrack> Tracks => tracks;
     public IReadOnlyList<MotionEvent> Events { get; } = [.. (events ?? []).OrderBy(e => e.At)];
 
-    /// <summary>Reads &lt;Clip name="X_in" role="open" length="0.18" loop="true"&gt; with &lt;Track of="Root" scale="0:0.8 0.18:1 easeOutBack"/&gt;
-    /// and &lt;Event at="0.1" call="play_sound" text="FX_open"/&gt;. Without a length the last key ends the clip. Errors name the line.</summary>
+    /// <summary>Reads &lt;Clip name="X_in" role="open" length="0.18" loop="true"&gt;
+    /// with &lt;Track of="Root" scale="0:0.8 0.18:1 easeOutBack"/&gt;
+    /// and &lt;Event at="0.1" call="play_sound" text="FX_open"/&gt;.
+    /// Without a length the last key ends the clip. Errors name the line.</summary>
     public static MotionClip Read(XElement xml)
     {
         var tracks = new List<MotionTrack>();
         var events = new List<MotionEvent>();
         foreach (var child in xml.Elements())
         {
-            if (child.Name == "Track")
-            {
-                var of = (string?)child.Attribute("of") ?? "";
-                foreach (var a in child.Attributes().Where(a => a.Name != "of"))
-                {
-                    if (!Enum.TryParse<MotionTarget>(a.Name.LocalName, true, out var target))
-                        throw Wrong(a, $"a track can't change '{a.Name}' (it can: {string.Join(", ", Enum.GetNames<MotionTarget>()).ToLowerInvariant()})");
-                    try { tracks.Add(new(of, target, target == MotionTarget.Color ? ParseColors(a.Value) : Curve.Parse(a.Value))); }
-                    catch (FormatException e) { throw Wrong(a, e.Message); }
-                }
-            }
-            else if (child.Name == "Event")
-            {
-                var texts = new object?[] { (string?)child.Attribute("text"), (string?)child.Attribute("text2"), (bool?)child.Attribute("flag") };
-                events.Add(new(Number(child, "at", 0), (string?)child.Attribute("call") ?? throw Wrong(child, "an event needs call=\"operation\""), [.. texts.Where(t => t != null)]));
-            }
+            if (child.Name == "Track") tracks.AddRange(ReadTracks(child));
+            else if (child.Name == "Event") events.Add(ReadEvent(child));
             else throw Wrong(child, $"a clip holds Track and Event, not '{child.Name}'");
         }
+
+        var name = (string?)xml.Attribute("name") ?? throw Wrong(xml, "a clip needs a name");
         float last = tracks.Select(t => t.Curve.Length).Concat(events.Select(e => e.At)).DefaultIfEmpty(0).Max();
+        bool loops = (bool?)xml.Attribute("loop") ?? false;
         var roleText = (string?)xml.Attribute("role") ?? "none";
         if (!Enum.TryParse<ClipRole>(roleText, true, out var role)) throw Wrong(xml, $"no role '{roleText}' (open, idle, close)");
-        return new((string?)xml.Attribute("name") ?? throw Wrong(xml, "a clip needs a name"), Number(xml, "length", last), tracks, events, (bool?)xml.Attribute("loop") ?? false, role);
+        return new(name, Number(xml, "length", last), tracks, events, loops, role);
     }
 
-    private static Curve ParseColors(string text) => Curve.Parse(string.Join(' ', text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(token =>
+    private static IEnumerable<MotionTrack> ReadTracks(XElement xml)
     {
-        int colon = token.IndexOf(':');
-        if (colon < 0 || !SKColor.TryParse(token[(colon + 1)..], out var c)) return token;
-        return string.Create(CultureInfo.InvariantCulture, $"{token[..colon]}:{c.Red},{c.Green},{c.Blue},{c.Alpha}");
-    })));
+        var of = (string?)xml.Attribute("of") ?? "";
+        foreach (var a in xml.Attributes().Where(a => a.Name != "of"))
+        {
+            if (!Enum.TryParse<MotionTarget>(a.Name.LocalName, true, out var target))
+            {
+                var all = string.Join(", ", Enum.GetNames<MotionTarget>()).ToLowerInvariant();
+                throw Wrong(a, $"a track can't change '{a.Name}' (it can: {all})");
+            }
+            yield return new(of, target, ReadCurve(a, target));
+        }
+    }
+
+    private static Curve ReadCurve(XAttribute a, MotionTarget target)
+    {
+        try { return Curve.Parse(target == MotionTarget.Color ? ColorsAsNumbers(a.Value) : a.Value); }
+        catch (FormatException e) { throw Wrong(a, e.Message); }
+    }
+
+    private static MotionEvent ReadEvent(XElement xml)
+    {
+        var call = (string?)xml.Attribute("call") ?? throw Wrong(xml, "an event needs call=\"operation\"");
+        object?[] texts = [(string?)xml.Attribute("text"), (string?)xml.Attribute("text2"), (bool?)xml.Attribute("flag")];
+        return new(Number(xml, "at", 0), call, [.. texts.Where(t => t != null)]);
+    }
+
+    private static string ColorsAsNumbers(string text)
+    {
+        return string.Join(' ', text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(InNumbers));
+
+        static string InNumbers(string key)
+        {
+            int colon = key.IndexOf(':');
+            if (colon < 0 || !SKColor.TryParse(key[(colon + 1)..], out var c)) return key;
+            return string.Create(CultureInfo.InvariantCulture, $"{key[..colon]}:{c.Red},{c.Green},{c.Blue},{c.Alpha}");
+        }
+    }
 
     private static float Number(XElement e, string name, float initial)
     {
         if (e.Attribute(name) is not { } a) return initial;
-        return float.TryParse(a.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out float n) ? n : throw Wrong(a, $"{name}=\"{a.Value}\" is no number");
+        if (float.TryParse(a.Value, NumberStyles.Float, CultureInfo.InvariantCulture, out float n)) return n;
+        throw Wrong(a, $"{name}=\"{a.Value}\" is no number");
     }
 
-    private static XmlException Wrong(XObject at, string text) => new(text, null, ((IXmlLineInfo)at).LineNumber, ((IXmlLineInfo)at).LinePosition);
+    private static XmlException Wrong(XObject at, string text)
+    {
+        IXmlLineInfo place = at;
+        return new(text, null, place.LineNumber, place.LinePosition);
+    }
 }
 
 /// <summary>Sets what the tracks of clips say on the objects below one top, and remembers where those stood at first.</summary>
@@ -91,14 +125,18 @@ internal sealed class Pose(SceneObject top)
     {
         foreach (var track in clip.Tracks)
         {
-            if (!_parts.TryGetValue(track.Of, out var part))
-            {
-                var o = track.Of.Length == 0 || track.Of == top.Name ? top : top.Find(track.Of) ?? top.FindDeep(track.Of);
-                if (o == null) Log.Warning($"clip '{clip.Name}': no object '{track.Of}' below '{top.Name}'");
-                _parts[track.Of] = part = o == null ? null : new Part(o);
-            }
-            if (part != null && !part.Object.IsDestroyed) Set(part, track, track.Curve.At(time), weight);
+            if (!_parts.TryGetValue(track.Of, out var part)) _parts[track.Of] = part = Find(track.Of, clip);
+            if (part is { Object.IsDestroyed: false }) Set(part, track, track.Curve.At(time), weight);
         }
+    }
+
+    private Part? Find(string of, MotionClip clip)
+    {
+        bool isTop = of.Length == 0 || of == top.Name;
+        var o = isTop ? top : top.Find(of) ?? top.FindDeep(of);
+        if (o != null) return new(o);
+        Log.Warning($"clip '{clip.Name}': no object '{of}' below '{top.Name}'");
+        return null;
     }
 
     private static void Set(Part part, MotionTrack track, Vector4 v, float weight)
@@ -107,16 +145,38 @@ internal sealed class Pose(SceneObject top)
         var two = new Vector2(v.X, v.Y);
         switch (track.Target)
         {
-            case MotionTarget.Pos: box.Position = Vector2.Lerp(box.Position, two, weight); break;
-            case MotionTarget.Move: box.Position = Vector2.Lerp(box.Position, part.Position + two, weight); break;
-            case MotionTarget.Turn: box.Angle += (v.X - box.Angle) * weight; break;
-            case MotionTarget.Spin: box.Angle += (part.Angle + v.X - box.Angle) * weight; break;
-            case MotionTarget.Scale: box.Scale = Vector2.Lerp(box.Scale, two, weight); break;
-            case MotionTarget.Size: box.Size = Vector2.Lerp(box.Size, two, weight); break;
-            case MotionTarget.Alpha: var group = part.Object.GetOrAdd<Group>(); group.Alpha += (v.X - group.Alpha) * weight; break;
-            case MotionTarget.Color: if (part.Graphic is { } g) g.Color = TweenExtensions.Mix(g.Color, new((byte)v.X, (byte)v.Y, (byte)v.Z, (byte)v.W), weight); break;
-            case MotionTarget.Active: if (weight >= .5f) part.Object.SetActive(v.X >= .5f); break;
-            case MotionTarget.Fill: if (part.Graphic is IFilled f) f.Fill += (v.X - f.Fill) * weight; break;
+            case MotionTarget.Pos:
+                box.Position = Vector2.Lerp(box.Position, two, weight);
+                break;
+            case MotionTarget.Move:
+                box.Position = Vector2.Lerp(box.Position, part.Position + two, weight);
+                break;
+            case MotionTarget.Turn:
+                box.Angle += (v.X - box.Angle) * weight;
+                break;
+            case MotionTarget.Spin:
+                box.Angle += (part.Angle + v.X - box.Angle) * weight;
+                break;
+            case MotionTarget.Scale:
+                box.Scale = Vector2.Lerp(box.Scale, two, weight);
+                break;
+            case MotionTarget.Size:
+                box.Size = Vector2.Lerp(box.Size, two, weight);
+                break;
+            case MotionTarget.Alpha:
+                var group = part.Object.GetOrAdd<Group>();
+                group.Alpha += (v.X - group.Alpha) * weight;
+                break;
+            case MotionTarget.Color when part.Graphic is { } graphic:
+                var color = new SKColor((byte)v.X, (byte)v.Y, (byte)v.Z, (byte)v.W);
+                graphic.Color = TweenExtensions.Mix(graphic.Color, color, weight);
+                break;
+            case MotionTarget.Active when weight >= .5f:
+                part.Object.SetActive(v.X >= .5f);
+                break;
+            case MotionTarget.Fill when part.Graphic is IFilled gauge:
+                gauge.Fill += (v.X - gauge.Fill) * weight;
+                break;
         }
     }
 }

@@ -6,7 +6,12 @@ namespace Vantor.Engine;
 /// <summary>Many small pictures that fly for a while: sparks, a burst of coins, a trail. Systems on objects below it play along.</summary>
 public sealed class Particles : Graphic
 {
-    private struct Grain { public Vector2 Place, Speed; public float Age, Life, Angle, Spin, Size; public SKColor Color; }
+    private struct Grain
+    {
+        public Vector2 Place, Speed;
+        public float Age, Life, Angle, Spin, Size;
+        public SKColor Color;
+    }
 
     // ---- what a view sets ----
 
@@ -42,13 +47,26 @@ public sealed class Particles : Graphic
     // Looks differ from run to run, outcomes never do: this is the one place where chance needs no seed.
     [NotCloned] private Random? _chance;
 
-    protected override void OnEnabled() { if (PlaysByItself) Play(); }
-    protected override void OnDisabled() { _playing = false; _count = 0; }
+    protected override void OnEnabled()
+    {
+        if (PlaysByItself) Play();
+    }
+
+    protected override void OnDisabled()
+    {
+        _playing = false;
+        _count = 0;
+    }
 
     public void Play(bool withChildren = true)
     {
-        _playing = true; _time = -StartDelay; _due = Burst; _count = 0;
-        if (withChildren) foreach (var p in Object.GetAll<Particles>()) if (p != this) p.Play(false);
+        _playing = true;
+        _time = -StartDelay;
+        _due = Burst;
+        _count = 0;
+        if (!withChildren) return;
+        foreach (var p in Object.GetAll<Particles>())
+            if (p != this) p.Play(false);
     }
 
     public void Stop() => _playing = false;
@@ -60,41 +78,66 @@ public sealed class Particles : Graphic
     {
         if (_playing && Loops && Object.IsAtRest) return;
         float delta = World.Clock.Delta;
-        if (_playing)
+        if (_playing) Bear(delta);
+        Fly(delta);
+    }
+
+    private void Bear(float delta)
+    {
+        bool started = _time >= 0;
+        _time += delta;
+        if (_time < 0) return;
+
+        if (started) _due += Rate * delta;
+        for (; _due >= 1; _due--) BearOne();
+
+        if (_time < Duration) return;
+        if (!Loops)
         {
-            bool started = _time >= 0;
-            _time += delta;
-            if (_time >= 0)
-            {
-                if (started) _due += Rate * delta;
-                for (; _due >= 1; _due--) Bear();
-                if (_time >= Duration) { if (Loops) { _time = 0; _due += Burst; } else _playing = false; }
-            }
+            _playing = false;
+            return;
         }
+        _time = 0;
+        _due += Burst;
+    }
+
+    private void Fly(float delta)
+    {
         for (int i = 0; i < _count; i++)
         {
             ref var g = ref _grains![i];
             g.Age += delta;
-            if (g.Age >= g.Life) { _grains[i--] = _grains[--_count]; continue; }
+            if (g.Age >= g.Life)
+            {
+                _grains[i--] = _grains[--_count]; // the last one takes its place
+                continue;
+            }
             g.Speed.Y -= Gravity * delta;
             g.Place += g.Speed * delta;
             g.Angle += g.Spin * delta;
         }
     }
 
-    private void Bear()
+    private void BearOne()
     {
         _grains ??= new Grain[Math.Max(16, Burst + (int)(Rate * StartLifetime * 1.3f))];
         if (_count == _grains.Length) Array.Resize(ref _grains, _count * 2);
         var r = _chance ??= new Random();
-        float Some(float around) => around * (.7f + r.NextSingle() * .6f);
-        var (sin, cos) = MathF.SinCos((Direction + (r.NextSingle() - .5f) * Spread) * (MathF.PI / 180));
+        float degrees = Direction + (r.NextSingle() - .5f) * Spread;
+        var (sin, cos) = MathF.SinCos(degrees * (MathF.PI / 180));
         var place = new Vector2(r.NextSingle() - .5f, r.NextSingle() - .5f) * Area;
         _grains[_count++] = new()
         {
-            Place = Trail ? Vector2.Transform(place, Box.ToWorld) : place, Speed = new Vector2(cos, sin) * Some(Speed), Life = Some(StartLifetime),
-            Angle = r.NextSingle() * 360, Spin = Spin * (r.NextSingle() * 2 - 1), Size = Some(GrainSize), Color = Colors[r.Next(Colors.Count)],
+            Place = Trail ? Vector2.Transform(place, Box.ToWorld) : place,
+            Speed = new Vector2(cos, sin) * Some(Speed),
+            Life = Some(StartLifetime),
+            Angle = r.NextSingle() * 360,
+            Spin = Spin * (r.NextSingle() * 2 - 1),
+            Size = Some(GrainSize),
+            Color = Colors[r.Next(Colors.Count)],
         };
+
+        float Some(float around) => around * (.7f + r.NextSingle() * .6f);
     }
 
     public override bool Hit(Vector2 worldPoint) => false;
@@ -105,32 +148,36 @@ public sealed class Particles : Graphic
         var pivot = new Vector2(Box.Width * Box.Pivot.X, Box.Height * (1 - Box.Pivot.Y));
         Matrix3x2 back = default;
         if (Trail && !Matrix3x2.Invert(Box.ToWorld, out back)) return;
+
         for (int i = 0; i < _count; i++)
         {
             ref var g = ref _grains![i];
-            float t = g.Age / g.Life, size = g.Size * (1 + (EndSize - 1) * t), fade = t < .7f ? 1 : (1 - t) / .3f;
             var at = Trail ? Vector2.Transform(g.Place, back) : g.Place;
-            var color = g.Color.WithAlpha((byte)(g.Color.Alpha * fade * Alpha));
-            var to = SKRect.Create(-size / 2, -size / 2, size, size);
             p.Canvas.Save();
             p.Canvas.Translate(pivot.X + at.X, pivot.Y - at.Y);
-            if (Sprite == null)
-            {
-                var ink = p.Paint(color.WithAlpha((byte)(color.Alpha * .35f)));
-                if (Glows) ink.BlendMode = SKBlendMode.Plus;
-                p.Canvas.DrawCircle(0, 0, size * .5f, ink);
-                ink = p.Paint(color);
-                if (Glows) ink.BlendMode = SKBlendMode.Plus;
-                p.Canvas.DrawCircle(0, 0, size * .26f, ink);
-            }
-            else
-            {
-                p.Canvas.RotateDegrees(g.Angle);
-                var ink = p.Tint(color);
-                if (Glows) ink.BlendMode = SKBlendMode.Plus;
-                p.Picture(Sprite, to, ink);
-            }
+            Draw(p, g);
             p.Canvas.Restore();
+        }
+    }
+
+    private void Draw(Painter p, in Grain g)
+    {
+        float t = g.Age / g.Life;
+        float size = g.Size * (1 + (EndSize - 1) * t);
+        float fade = t < .7f ? 1 : (1 - t) / .3f;
+        var color = g.Color.WithAlpha((byte)(g.Color.Alpha * fade * Alpha));
+        var blend = Glows ? SKBlendMode.Plus : SKBlendMode.SrcOver;
+
+        if (Sprite == null)
+        {
+            var halo = color.WithAlpha((byte)(color.Alpha * .35f));
+            p.Canvas.DrawCircle(0, 0, size * .5f, p.Paint(halo) with { BlendMode = blend });
+            p.Canvas.DrawCircle(0, 0, size * .26f, p.Paint(color) with { BlendMode = blend });
+        }
+        else
+        {
+            p.Canvas.RotateDegrees(g.Angle);
+            p.Picture(Sprite, SKRect.Create(-size / 2, -size / 2, size, size), p.Tint(color) with { BlendMode = blend });
         }
     }
 }

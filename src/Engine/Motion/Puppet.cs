@@ -22,50 +22,75 @@ public sealed class PuppetData
     /// <summary>Reads the form that docs/content.md describes. Sprites come from the atlas that the file names.</summary>
     public static PuppetData Read(string name, JsonElement json, Func<string, Atlas?> atlases)
     {
-        var atlas = atlases(json.GetProperty("atlas").GetString()!) ?? throw new InvalidDataException($"no atlas '{json.GetProperty("atlas")}'");
+        var atlasName = json.GetProperty("atlas").GetString()!;
+        var atlas = atlases(atlasName) ?? throw new InvalidDataException($"no atlas '{atlasName}'");
+
         var bones = new List<Bone>();
-        int Named(JsonElement of, string key)
-        {
-            var wanted = of.GetProperty(key).GetString();
-            int at = bones.FindIndex(b => b.Name == wanted);
-            return at >= 0 ? at : throw new InvalidDataException($"no bone '{wanted}' so far");
-        }
         foreach (var b in json.GetProperty("bones").EnumerateArray())
-            bones.Add(new(b.GetProperty("name").GetString()!, b.TryGetProperty("parent", out _) ? Named(b, "parent") : -1, Place(b), Number(b, "turn", 0), Scale(b)));
-        var parts = json.GetProperty("parts").EnumerateArray().Select(p =>
+        {
+            int parent = b.TryGetProperty("parent", out _) ? Find(bones, b, "parent") : -1;
+            bones.Add(new(b.GetProperty("name").GetString()!, parent, Place(b), Number(b, "turn", 0), Scale(b)));
+        }
+
+        var parts = new List<Part>();
+        foreach (var p in json.GetProperty("parts").EnumerateArray())
         {
             var sprite = p.GetProperty("sprite").GetString()!;
-            return new Part(Named(p, "bone"), atlas[sprite] ?? throw new InvalidDataException($"no sprite '{sprite}' in '{atlas.Name}'"), Place(p), Number(p, "turn", 0), Scale(p));
-        }).ToArray();
-        var clips = new Dictionary<string, Clip>();
-        foreach (var c in json.GetProperty("clips").EnumerateObject())
-        {
-            var tracks = new List<Track>();
-            foreach (var t in c.Value.TryGetProperty("tracks", out var all) ? all.EnumerateArray() : default)
-                foreach (var (key, target) in Targets)
-                    if (t.TryGetProperty(key, out var curve)) tracks.Add(new(Named(t, "bone"), target, Curve.Parse(curve.GetString()!)));
-            var events = new List<(float, string)>();
-            foreach (var e in c.Value.TryGetProperty("events", out var told) ? told.EnumerateArray() : default) events.Add((Number(e, "at", 0), e.GetProperty("name").GetString()!));
-            clips[c.Name] = new(c.Name, Number(c.Value, "length", tracks.Count > 0 ? tracks.Max(t => t.Curve.Length) : 0),
-                c.Value.TryGetProperty("loop", out var loop) && loop.GetBoolean(), tracks, events);
+            var picture = atlas[sprite] ?? throw new InvalidDataException($"no sprite '{sprite}' in '{atlas.Name}'");
+            parts.Add(new(Find(bones, p, "bone"), picture, Place(p), Number(p, "turn", 0), Scale(p)));
         }
-        return new() { Name = name, Bones = bones, Parts = parts, Clips = clips, Height = Number(json, "height", 0) };
+
+        var clips = json.GetProperty("clips").EnumerateObject().ToDictionary(c => c.Name, c => ReadClip(c.Name, c.Value, bones));
+        return new() { Name = name, Bones = bones, Parts = [.. parts], Clips = clips, Height = Number(json, "height", 0) };
     }
 
-    private static readonly (string, MotionTarget)[] Targets = [("turn", MotionTarget.Turn), ("move", MotionTarget.Move), ("scale", MotionTarget.Scale), ("alpha", MotionTarget.Alpha)];
+    private static Clip ReadClip(string name, JsonElement json, List<Bone> bones)
+    {
+        var tracks = new List<Track>();
+        foreach (var t in All("tracks"))
+            foreach (var (key, target) in Targets)
+                if (t.TryGetProperty(key, out var curve)) tracks.Add(new(Find(bones, t, "bone"), target, Curve.Parse(curve.GetString()!)));
+
+        var events = All("events").Select(e => (Number(e, "at", 0), e.GetProperty("name").GetString()!)).ToList();
+        float last = tracks.Select(t => t.Curve.Length).DefaultIfEmpty(0).Max();
+        bool loops = json.TryGetProperty("loop", out var loop) && loop.GetBoolean();
+        return new(name, Number(json, "length", last), loops, tracks, events);
+
+        IEnumerable<JsonElement> All(string key) => json.TryGetProperty(key, out var list) ? list.EnumerateArray() : [];
+    }
+
+    private static readonly (string Key, MotionTarget Target)[] Targets =
+    [
+        ("turn", MotionTarget.Turn),
+        ("move", MotionTarget.Move),
+        ("scale", MotionTarget.Scale),
+        ("alpha", MotionTarget.Alpha),
+    ];
+
+    private static int Find(List<Bone> bones, JsonElement of, string key)
+    {
+        var wanted = of.GetProperty(key).GetString();
+        int at = bones.FindIndex(b => b.Name == wanted);
+        return at >= 0 ? at : throw new InvalidDataException($"no bone '{wanted}' so far");
+    }
 
     private static float Number(JsonElement e, string key, float initial) => e.TryGetProperty(key, out var n) ? n.GetSingle() : initial;
     private static Vector2 Place(JsonElement e) => new(Number(e, "x", 0), Number(e, "y", 0));
-    private static Vector2 Scale(JsonElement e) => new(Number(e, "scaleX", Number(e, "scale", 1)), Number(e, "scaleY", Number(e, "scale", 1)));
+    private static Vector2 Scale(JsonElement e)
+    {
+        float both = Number(e, "scale", 1);
+        return new(Number(e, "scaleX", both), Number(e, "scaleY", both));
+    }
 }
 
-/// <summary>Shows a cut-out figure with its feet on the middle of the box's lower edge, and plays its clips one after the other, blending from each to the next.</summary>
+/// <summary>Shows a cut-out figure with its feet on the middle of the box's lower edge, and plays its clips
+/// one after the other, blending from each to the next.</summary>
 public sealed class Puppet : Graphic
 {
     private const float BlendSeconds = .12f;
 
     [NotCloned] private readonly Queue<(string Clip, bool Loops)> _next = [];
-    [NotCloned] private (Vector2 Move, float Turn, Vector2 Scale, float Alpha)[] _pose = [], _from = [];
+    [NotCloned] private BonePose[] _pose = [], _from = [];
     [NotCloned] private Matrix3x2[] _bones = [];
     [NotCloned] private PuppetData.Clip? _clip;
     [NotCloned] private bool _loops;
@@ -73,12 +98,26 @@ public sealed class Puppet : Graphic
     private PuppetData? _data;
     private string? _first;
 
+    /// <summary>What a clip adds to a bone.</summary>
+    private record struct BonePose(Vector2 Move, float Turn, Vector2 Scale, float Alpha)
+    {
+        public static readonly BonePose AtRest = new(Vector2.Zero, 0, Vector2.One, 1);
+
+        public static BonePose Between(in BonePose a, in BonePose b, float t) => new(
+            Vector2.Lerp(a.Move, b.Move, t),
+            float.Lerp(a.Turn, b.Turn, t),
+            Vector2.Lerp(a.Scale, b.Scale, t),
+            float.Lerp(a.Alpha, b.Alpha, t));
+    }
+
     public PuppetData? Data
     {
         get => _data;
         set
         {
-            (_data, _pose, _clip) = (value, [], null);
+            _data = value;
+            _pose = [];
+            _clip = null;
             if (!IsRunning) return;
             World.Expect(this);
             if (_first != null) Set(_first, true);
@@ -86,7 +125,15 @@ public sealed class Puppet : Graphic
     }
 
     /// <summary>Played whenever the figure appears.</summary>
-    public string? First { get => _first; set { _first = value; if (_clip == null && value != null && Has(value)) Set(value, true); } }
+    public string? First
+    {
+        get => _first;
+        set
+        {
+            _first = value;
+            BeginFirst();
+        }
+    }
     public bool Mirrored { get; set; }
     public float TimeScale { get; set; } = 1;
 
@@ -101,9 +148,13 @@ public sealed class Puppet : Graphic
     public bool Set(string clip, bool loop = false)
     {
         _next.Clear();
-        if (Has(clip)) { Begin(clip, loop); return true; }
-        Log.Warning($"puppet '{_data?.Name}' has no clip '{clip}'");
-        return false;
+        if (!Has(clip))
+        {
+            Log.Warning($"puppet '{_data?.Name}' has no clip '{clip}'");
+            return false;
+        }
+        Begin(clip, loop);
+        return true;
     }
 
     /// <summary>Plays a clip after those that were asked for before.</summary>
@@ -117,28 +168,47 @@ public sealed class Puppet : Graphic
     private void Begin(string clip, bool loop)
     {
         Fit();
-        if (_clip != null) { _pose.CopyTo(_from, 0); _blend = 0; }
+        if (_clip != null)
+        {
+            _pose.CopyTo(_from, 0);
+            _blend = 0;
+        }
         _clip = _data!.Clips[clip];
-        (_loops, _time) = (loop, 0);
+        _loops = loop;
+        _time = 0;
         Pose();
     }
 
-    protected override void OnEnabled() { if (_first != null && _clip == null && Has(_first)) Set(_first, true); }
+    private void BeginFirst()
+    {
+        if (_clip == null && _first != null && Has(_first)) Set(_first, true);
+    }
+
+    protected override void OnEnabled() => BeginFirst();
 
     protected override void OnMotion()
     {
         if (_clip == null) return;
         bool rests = _loops && _next.Count == 0 && Object.IsAtRest;
         if (rests && _time == 0 && _blend >= 1) return;
+
         float delta = World.Clock.Delta * TimeScale, before = _time;
         _time += delta;
         _blend = MathF.Min(1, _blend + delta / BlendSeconds);
-        foreach (var (at, name) in _clip.Events) if (at >= before && at < _time) EventReached?.Invoke(name);
+        foreach (var (at, name) in _clip.Events)
+            if (at >= before && at < _time) EventReached?.Invoke(name);
+
         if (_time >= _clip.Length)
         {
-            if (_loops && _next.Count == 0) _time = rests || _clip.Length <= 0 ? 0 : _time % _clip.Length; // it rests as it stands between two rounds, not with its eyes closed
-            else if (_next.TryDequeue(out var next)) { var ended = _clip.Name; Begin(next.Clip, next.Loops); Ended?.Invoke(ended); }
-            else if (before < _clip.Length) Ended?.Invoke(_clip.Name);
+            var ended = _clip;
+            if (_next.TryDequeue(out var next))
+            {
+                Begin(next.Clip, next.Loops);
+                Ended?.Invoke(ended.Name);
+            }
+            // It rests as it stands between two rounds, not with its eyes closed.
+            else if (_loops) _time = rests || ended.Length <= 0 ? 0 : _time % ended.Length;
+            else if (before < ended.Length) Ended?.Invoke(ended.Name);
         }
         Pose();
     }
@@ -146,15 +216,15 @@ public sealed class Puppet : Graphic
     private void Fit()
     {
         if (_pose.Length == _data!.Bones.Count) return;
-        _pose = new (Vector2, float, Vector2, float)[_data.Bones.Count];
-        _from = new (Vector2, float, Vector2, float)[_pose.Length];
+        _pose = new BonePose[_data.Bones.Count];
+        _from = new BonePose[_pose.Length];
         _bones = new Matrix3x2[_pose.Length];
-        Array.Fill(_pose, (Vector2.Zero, 0, Vector2.One, 1));
+        Array.Fill(_pose, BonePose.AtRest);
     }
 
     private void Pose()
     {
-        Array.Fill(_pose, (Vector2.Zero, 0, Vector2.One, 1));
+        Array.Fill(_pose, BonePose.AtRest);
         foreach (var t in _clip!.Tracks)
         {
             var v = t.Curve.At(_time);
@@ -168,22 +238,25 @@ public sealed class Puppet : Graphic
             }
         }
         if (_blend >= 1) return;
-        for (int i = 0; i < _pose.Length; i++)
-        {
-            var (a, b, t) = (_from[i], _pose[i], _blend);
-            _pose[i] = (Vector2.Lerp(a.Move, b.Move, t), a.Turn + (b.Turn - a.Turn) * t, Vector2.Lerp(a.Scale, b.Scale, t), a.Alpha + (b.Alpha - a.Alpha) * t);
-        }
+        for (int i = 0; i < _pose.Length; i++) _pose[i] = BonePose.Between(_from[i], _pose[i], _blend);
     }
 
     private void Place()
     {
         for (int i = 0; i < _bones.Length; i++)
         {
-            var bone = _data!.Bones[i]; var pose = _pose[i];
-            var m = Matrix3x2.CreateScale(bone.Scale * pose.Scale) * Matrix3x2.CreateRotation((bone.Turn + pose.Turn) * (MathF.PI / 180));
-            m.Translation = bone.Place + pose.Move;
+            var bone = _data!.Bones[i];
+            var pose = _pose[i];
+            var m = Placed(bone.Place + pose.Move, bone.Turn + pose.Turn, bone.Scale * pose.Scale);
             _bones[i] = bone.Parent < 0 ? m : m * _bones[bone.Parent];
         }
+    }
+
+    private static Matrix3x2 Placed(Vector2 place, float turn, Vector2 scale)
+    {
+        var m = Matrix3x2.CreateScale(scale) * Matrix3x2.CreateRotation(turn * (MathF.PI / 180));
+        m.Translation = place;
+        return m;
     }
 
     internal override void Expect(Painter p)
@@ -194,7 +267,8 @@ public sealed class Puppet : Graphic
     protected internal override void Draw(Painter p)
     {
         if (_data == null) return;
-        Fit(); Place();
+        Fit();
+        Place();
         p.Canvas.Translate(Box.Width / 2, Box.Height);
         if (Mirrored) p.Canvas.Scale(-1, 1);
         foreach (var part in _data.Parts)
@@ -202,13 +276,13 @@ public sealed class Puppet : Graphic
             float alpha = 1;
             for (int b = part.Bone; b >= 0; b = _data.Bones[b].Parent) alpha *= _pose[b].Alpha;
             if (alpha <= 0) continue;
-            var m = Matrix3x2.CreateScale(part.Scale) * Matrix3x2.CreateRotation(part.Turn * (MathF.PI / 180));
-            m.Translation = part.Place;
-            m *= _bones[part.Bone];
+
+            var m = Placed(part.Place, part.Turn, part.Scale) * _bones[part.Bone];
+            var size = part.Sprite.Size;
+            var color = Color.WithAlpha((byte)(Color.Alpha * alpha));
             p.Canvas.Save();
             p.Canvas.Concat(new(m.M11, -m.M12, -m.M21, m.M22, m.M31, -m.M32));
-            var size = part.Sprite.Size;
-            p.Picture(part.Sprite, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), p.Tint(Color.WithAlpha((byte)(Color.Alpha * alpha)), Look));
+            p.Picture(part.Sprite, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), p.Tint(color, Look));
             p.Canvas.Restore();
         }
     }

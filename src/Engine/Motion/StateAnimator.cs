@@ -15,7 +15,8 @@ public sealed class StateAnimator : Component
     private readonly Dictionary<string, float> _parameters = [];
     [NotCloned] private Pose? _pose;
 
-    /// <summary>Adds a state; the first one of a layer starts by itself. After a clip that does not loop the next state follows, when one is named.</summary>
+    /// <summary>Adds a state; the first one of a layer starts by itself.
+    /// After a clip that does not loop the next state follows, when one is named.</summary>
     public void Add(MotionClip clip, string layer = "Base", string? next = null)
     {
         if (_layers.Find(l => l.Name == layer) is not { } at) _layers.Add(at = new Layer { Name = layer });
@@ -23,21 +24,37 @@ public sealed class StateAnimator : Component
         at.First ??= clip.Name;
     }
 
+    private Layer? LayerAt(int index) => _layers.ElementAtOrDefault(index);
+
     public int LayerOf(string state) => _layers.FindIndex(l => l.States.ContainsKey(state));
-    public bool HasState(string state, int layer = 0) => layer >= 0 && layer < _layers.Count && _layers[layer].States.ContainsKey(state);
+    public bool HasState(string state, int layer = 0) => LayerAt(layer)?.States.ContainsKey(state) == true;
+    public string? StateOf(int layer) => LayerAt(layer)?.Current;
+    public float LengthOf(string state) => LayerAt(LayerOf(state))?.States[state].Clip.Length ?? 0;
+
+    public void SetWeight(int layer, float weight)
+    {
+        if (LayerAt(layer) is { } at) at.Weight = weight;
+    }
+
     public bool HasParameter(string name) => _parameters.ContainsKey(name);
-    public float this[string parameter] { get => _parameters.GetValueOrDefault(parameter); set => _parameters[parameter] = value; }
-    public void SetWeight(int layer, float weight) { if (layer >= 0 && layer < _layers.Count) _layers[layer].Weight = weight; }
-    public string? StateOf(int layer) => layer >= 0 && layer < _layers.Count ? _layers[layer].Current : null;
-    public float LengthOf(string state) => LayerOf(state) is >= 0 and var i ? _layers[i].States[state].Clip.Length : 0;
+    public float this[string parameter]
+    {
+        get => _parameters.GetValueOrDefault(parameter);
+        set => _parameters[parameter] = value;
+    }
 
     /// <summary>Starts a state from its beginning, in its layer or wherever it is found. A missing one changes nothing but the log.</summary>
     public bool Play(string state, int layer = -1, float normalizedTime = 0)
     {
         if (layer < 0) layer = LayerOf(state);
-        if (!HasState(state, layer)) { Log.Warning($"'{Object.Path}' has no state '{state}'"); return false; }
-        _layers[layer].Current = state;
-        _layers[layer].Time = normalizedTime * _layers[layer].States[state].Clip.Length;
+        if (!HasState(state, layer))
+        {
+            Log.Warning($"'{Object.Path}' has no state '{state}'");
+            return false;
+        }
+        var at = _layers[layer];
+        at.Current = state;
+        at.Time = normalizedTime * at.States[state].Clip.Length;
         return true;
     }
 
@@ -52,10 +69,21 @@ public sealed class StateAnimator : Component
             layer.Time += seconds * layer.Speed;
             if (clip.Loops && clip.Length > 0) layer.Time %= clip.Length;
             if (layer.Weight > 0) _pose.Apply(clip, layer.Time, layer.Weight);
-            if (!clip.Loops && layer.Time >= clip.Length && next != null && layer.States.ContainsKey(next)) { layer.Current = next; layer.Time = 0; }
+
+            bool isOver = !clip.Loops && layer.Time >= clip.Length;
+            if (isOver && next != null && layer.States.ContainsKey(next)) Begin(layer, next);
         }
     }
 
-    protected override void OnEnabled() { foreach (var l in _layers) { l.Current = l.First; l.Time = 0; } }
+    private static void Begin(Layer layer, string? state)
+    {
+        layer.Current = state;
+        layer.Time = 0;
+    }
+
+    protected override void OnEnabled()
+    {
+        foreach (var layer in _layers) Begin(layer, layer.First);
+    }
     protected override void OnMotion() => Evaluate(World.Clock.Delta);
 }

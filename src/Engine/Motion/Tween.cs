@@ -14,20 +14,38 @@ public sealed class Tween
     private float _spent;
     private Action? _done;
 
-    internal Tween(SceneObject owner, float seconds, Action<float> set, Ease ease, float delay, bool real) =>
-        (_owner, _seconds, _set, _ease, _delay, _real) = (owner, seconds, set, ease, delay, real);
+    internal Tween(SceneObject owner, float seconds, Action<float> set, Ease ease, float delay, bool real)
+    {
+        _owner = owner;
+        _seconds = seconds;
+        _set = set;
+        _ease = ease;
+        _delay = delay;
+        _real = real;
+    }
 
     public bool IsDone { get; private set; }
 
     /// <summary>Called once when the way is over; not after <see cref="Stop"/>.</summary>
-    public Tween Then(Action done) { if (IsDone) done(); else _done += done; return this; }
+    public Tween Then(Action done)
+    {
+        if (IsDone) done();
+        else _done += done;
+        return this;
+    }
+
     public void Stop() => IsDone = true;
-    public void Finish() { if (!IsDone) End(); }
+
+    public void Finish()
+    {
+        if (!IsDone) End();
+    }
 
     internal void Step(GameClock clock)
     {
+        if (_owner.IsDestroyed) Stop();
         if (IsDone) return;
-        if (_owner.IsDestroyed) { IsDone = true; return; }
+
         _spent += _real ? clock.RealDelta : clock.Delta;
         if (_spent < _delay) return;
         if (_spent - _delay >= _seconds - 1e-5f) End();
@@ -47,7 +65,11 @@ public sealed class Tweens(GameClock clock)
 {
     private readonly List<Tween> _all = [];
 
-    internal Tween Add(Tween tween) { _all.Add(tween); return tween; }
+    internal Tween Add(Tween tween)
+    {
+        _all.Add(tween);
+        return tween;
+    }
 
     internal void Step()
     {
@@ -56,7 +78,11 @@ public sealed class Tweens(GameClock clock)
         for (int i = 0; i < count; i++)
         {
             try { _all[i].Step(clock); }
-            catch (Exception e) { _all[i].Stop(); Log.Error("tween", e); }
+            catch (Exception e)
+            {
+                _all[i].Stop();
+                Log.Error("tween", e);
+            }
         }
         _all.RemoveAll(static t => t.IsDone);
     }
@@ -92,40 +118,53 @@ public static class TweenExtensions
     public static Tween TurnTo(this SceneObject o, float angle, float seconds, Ease? ease = null, float delay = 0)
     {
         float? from = null;
-        return o.Tween(seconds, t => { from ??= o.Box.Angle; o.Box.Angle = from.Value + (angle - from.Value) * t; }, ease, delay);
+        return o.Tween(seconds, t => o.Box.Angle = float.Lerp(from ??= o.Box.Angle, angle, t), ease, delay);
     }
 
     /// <summary>Fades the whole subtree.</summary>
     public static Tween FadeTo(this SceneObject o, float alpha, float seconds, Ease? ease = null, float delay = 0)
     {
-        var group = o.GetOrAdd<Group>(); float? from = null;
-        return o.Tween(seconds, t => { from ??= group.Alpha; group.Alpha = from.Value + (alpha - from.Value) * t; }, ease ?? Eases.Linear, delay);
+        var group = o.GetOrAdd<Group>();
+        float? from = null;
+        return o.Tween(seconds, t => group.Alpha = float.Lerp(from ??= group.Alpha, alpha, t), ease ?? Eases.Linear, delay);
     }
 
     /// <summary>Trembles around the present scale, fading out.</summary>
     public static Tween ShakeScale(this SceneObject o, float seconds, float strength = 1, int vibrations = 10)
     {
         var rest = o.Box.Scale;
-        return o.Tween(seconds, t => o.Box.Scale = t >= 1 ? rest
-            : rest + new Vector2(MathF.Sin(t * vibrations * MathF.PI), MathF.Cos(t * vibrations * MathF.PI * 1.13f) - (1 - t)) * (strength * .25f * (1 - t)), Eases.Linear);
+        return o.Tween(seconds, t => o.Box.Scale = rest + Tremble(t), Eases.Linear);
+
+        Vector2 Tremble(float t)
+        {
+            float turn = t * vibrations * MathF.PI, left = 1 - t;
+            return new Vector2(MathF.Sin(turn), MathF.Cos(turn * 1.13f) - left) * (strength * .25f * left);
+        }
     }
 
     /// <summary>Trembles around the present place, fading out.</summary>
     public static Tween Shake(this SceneObject o, float seconds, float strength = 12, int vibrations = 12)
     {
         var rest = o.Box.Position;
-        return o.Tween(seconds, t => o.Box.Position = t >= 1 ? rest
-            : rest + new Vector2(MathF.Sin(t * vibrations * MathF.PI), MathF.Cos(t * vibrations * 2.3f)) * (strength * (1 - t)), Eases.Linear);
+        return o.Tween(seconds, t => o.Box.Position = rest + Tremble(t), Eases.Linear);
+
+        Vector2 Tremble(float t) =>
+            new Vector2(MathF.Sin(t * vibrations * MathF.PI), MathF.Cos(t * vibrations * 2.3f)) * (strength * (1 - t));
     }
 
     /// <summary>A step towards a target that may itself be moving; the same at any frame rate.</summary>
-    public static Vector2 Towards(this Vector2 from, Vector2 target, float sharpness, float delta) => Vector2.Lerp(target, from, MathF.Exp(-sharpness * delta));
-    public static float Towards(this float from, float target, float sharpness, float delta) => target + (from - target) * MathF.Exp(-sharpness * delta);
+    public static Vector2 Towards(this Vector2 from, Vector2 target, float sharpness, float delta) =>
+        Vector2.Lerp(target, from, MathF.Exp(-sharpness * delta));
+
+    public static float Towards(this float from, float target, float sharpness, float delta) =>
+        float.Lerp(target, from, MathF.Exp(-sharpness * delta));
 
     public static SKColor Mix(SKColor a, SKColor b, float t)
     {
         t = Math.Clamp(t, 0, 1);
-        return new((byte)(a.Red + (b.Red - a.Red) * t), (byte)(a.Green + (b.Green - a.Green) * t), (byte)(a.Blue + (b.Blue - a.Blue) * t), (byte)(a.Alpha + (b.Alpha - a.Alpha) * t));
+        return new(Between(a.Red, b.Red), Between(a.Green, b.Green), Between(a.Blue, b.Blue), Between(a.Alpha, b.Alpha));
+
+        byte Between(byte from, byte to) => (byte)(from + (to - from) * t);
     }
 }
 
@@ -150,8 +189,18 @@ public sealed class Tweener : Component
 
     protected override void OnEnabled() => Rewind();
 
-    public void Rewind() { _spent = 0; _over = false; Apply(0); }
-    public void PlayForward() { Rewind(); Enabled = true; }
+    public void Rewind()
+    {
+        _spent = 0;
+        _over = false;
+        Apply(0);
+    }
+
+    public void PlayForward()
+    {
+        Rewind();
+        Enabled = true;
+    }
 
     protected override void OnMotion()
     {
@@ -159,15 +208,23 @@ public sealed class Tweener : Component
         _spent += World.Clock.Delta;
         float t = (_spent - Delay) / Seconds;
         if (t < 0) return;
-        if (Repeating == Repeating.Once && t >= 1) { t = 1; _over = true; }
-        else if (Repeating == Repeating.Loop) t %= 1;
-        else if (Repeating == Repeating.PingPong) t = 1 - MathF.Abs(t % 2 - 1);
-        Apply(Ease(t));
+
+        _over = Repeating == Repeating.Once && t >= 1;
+        Apply(Ease(Repeating switch
+        {
+            Repeating.Loop => t % 1,
+            Repeating.PingPong => 1 - MathF.Abs(t % 2 - 1),
+            _ => MathF.Min(t, 1),
+        }));
     }
 
     private void Apply(float share)
     {
-        if (_restPosition == null) { _restPosition = Box.Position; _restAngle = Box.Angle; }
+        if (_restPosition == null)
+        {
+            _restPosition = Box.Position;
+            _restAngle = Box.Angle;
+        }
         var value = Vector2.Lerp(From, To, share);
         switch (Kind)
         {

@@ -12,7 +12,8 @@ public interface IOwnedData;
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class NotClonedAttribute : Attribute;
 
-/// <summary>Copies a subtree. References among the copied parts, also in lists, arrays and listeners, lead into the copy; all others stay.</summary>
+/// <summary>Copies a subtree. References among the copied parts, also in lists, arrays and listeners, lead into the copy;
+/// all others stay.</summary>
 internal static class Cloner
 {
     private static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = [];
@@ -64,27 +65,31 @@ internal static class Cloner
             case SceneObject or Component or Box: return map.GetValueOrDefault(value, value);
         }
         if (map.TryGetValue(value, out var known)) return known;
+
         var type = value.GetType();
+        var generic = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
         switch (value)
         {
             case Delegate call: return Listener(call, map);
             case Array { Rank: 1 } array:
                 var twin = (Array)array.Clone();
                 map[value] = twin;
-                if (!type.GetElementType()!.IsPrimitive) for (int i = 0; i < twin.Length; i++) twin.SetValue(Mapped(array.GetValue(i), map), i);
+                if (type.GetElementType()!.IsPrimitive) return twin;
+                for (int i = 0; i < twin.Length; i++) twin.SetValue(Mapped(array.GetValue(i), map), i);
                 return twin;
-            case IList list when type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>):
+            case IList list when generic == typeof(List<>):
                 var items = (IList)Activator.CreateInstance(type)!;
                 map[value] = items;
                 foreach (var item in list) items.Add(Mapped(item, map));
                 return items;
-            case IDictionary table when type.IsGenericType && type.GetGenericTypeDefinition() == typeof(Dictionary<,>):
+            case IDictionary table when generic == typeof(Dictionary<,>):
                 var entries = (IDictionary)Activator.CreateInstance(type)!;
                 map[value] = entries;
                 foreach (DictionaryEntry e in table) entries[Mapped(e.Key, map)!] = Mapped(e.Value, map);
                 return entries;
         }
-        if (value is not IOwnedData && !type.IsDefined(typeof(CompilerGeneratedAttribute), false)) return value;
+        bool isOwned = value is IOwnedData || type.IsDefined(typeof(CompilerGeneratedAttribute), false);
+        if (!isOwned) return value;
         var data = RuntimeHelpers.GetUninitializedObject(type);
         map[value] = data;
         Fill(value, data, map);
@@ -98,7 +103,9 @@ internal static class Cloner
         bool changed = false;
         for (int i = 0; i < parts.Length; i++)
         {
-            if (parts[i].Target is not { } target || Mapped(target, map) is not { } twin || ReferenceEquals(twin, target)) continue;
+            if (parts[i].Target is not { } target) continue;
+            var twin = Mapped(target, map);
+            if (twin == null || twin == target) continue;
             parts[i] = Delegate.CreateDelegate(call.GetType(), twin, parts[i].Method);
             changed = true;
         }
@@ -107,16 +114,22 @@ internal static class Cloner
 
     private static readonly ConcurrentDictionary<Type, bool> WithReferences = [];
 
-    private static bool HoldsReferences(Type type) => !type.IsPrimitive && !type.IsEnum && WithReferences.GetOrAdd(type, static t =>
-        t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)
-            .Any(f => f.FieldType != t && (f.FieldType.IsValueType ? HoldsReferences(f.FieldType) : f.FieldType != typeof(string))));
+    private static bool HoldsReferences(Type type) =>
+        !type.IsPrimitive && !type.IsEnum && WithReferences.GetOrAdd(type, static t =>
+            t.GetFields(All).Any(field => field.FieldType != t && IsReference(field.FieldType)));
+
+    private static bool IsReference(Type type) => type.IsValueType ? HoldsReferences(type) : type != typeof(string);
+
+    private const BindingFlags All = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
     private static FieldInfo[] FieldsOf(Type type) => Fields.GetOrAdd(type, static t =>
     {
-        var all = new List<FieldInfo>();
+        var found = new List<FieldInfo>();
         for (; t != null && t != typeof(Component) && t != typeof(object); t = t.BaseType!)
-            all.AddRange(t.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
-                .Where(f => !f.IsDefined(typeof(NotClonedAttribute), false)));
-        return [.. all];
+        {
+            var own = t.GetFields(All | BindingFlags.DeclaredOnly);
+            found.AddRange(own.Where(field => !field.IsDefined(typeof(NotClonedAttribute), false)));
+        }
+        return [.. found];
     });
 }

@@ -24,7 +24,13 @@ public abstract class Component
     public bool Enabled
     {
         get => _enabled;
-        set { if (_enabled == value) return; _enabled = value; RefreshRunning(); _object?.World?.StructureChanged(); }
+        set
+        {
+            if (_enabled == value) return;
+            _enabled = value;
+            RefreshRunning();
+            _object?.World?.StructureChanged();
+        }
     }
 
     /// <summary>Enabled, and its object is active in a world.</summary>
@@ -54,25 +60,53 @@ public abstract class Component
 
     // ---- routines ----
 
-    /// <summary>Runs a routine up to its first wait at once, then on the frames that follow. It ends when the object is switched off or destroyed.</summary>
+    /// <summary>Runs a routine up to its first wait at once, then on the frames that follow.
+    /// It ends when the object is switched off or destroyed.</summary>
     public Routine Run(IEnumerator steps, string? name = null)
     {
         var routine = new Routine(this, steps, name ?? Routine.NameOf(steps));
-        if (Object.IsActive) { (_routines ??= []).Add(routine); World.Routines.Begin(routine); }
-        else { Log.Warning($"routine '{routine.Name}' not started: '{Object.Name}' is not active"); routine.Stop(); }
+        if (Object.IsActive)
+        {
+            (_routines ??= []).Add(routine);
+            World.Routines.Begin(routine);
+        }
+        else
+        {
+            Log.Warning($"routine '{routine.Name}' not started: '{Object.Name}' is not active");
+            routine.Stop();
+        }
         return routine;
     }
 
     public void Stop(Routine? routine) => routine?.Stop();
-    public void Stop(string name) { foreach (var r in _routines?.ToArray() ?? []) if (r.Name == name) r.Stop(); }
-    public void StopRoutines() { foreach (var r in _routines?.ToArray() ?? []) r.Stop(); }
+
+    public void Stop(string name)
+    {
+        foreach (var r in _routines?.ToArray() ?? [])
+            if (r.Name == name) r.Stop();
+    }
+
+    public void StopRoutines()
+    {
+        foreach (var r in _routines?.ToArray() ?? []) r.Stop();
+    }
+
     internal void Forget(Routine routine) => _routines?.Remove(routine);
 
     /// <summary>Calls an action again and again while the object stays active.</summary>
     public Routine Repeat(float delay, float every, Action action)
     {
         return Run(Loop(), action.Method.Name);
-        IEnumerator Loop() { yield return Wait.Seconds(delay); while (true) { action(); yield return Wait.Seconds(every); } }
+
+        IEnumerator Loop()
+        {
+            yield return Wait.Seconds(delay);
+            while (true)
+            {
+                action();
+                yield return Wait.Seconds(every);
+            }
+        }
     }
 
     public void Destroy()
@@ -85,7 +119,11 @@ public abstract class Component
 
     // ---- called by the object and the world ----
 
-    internal void Attach(SceneObject o) => _object = _object == null ? o : throw new InvalidOperationException($"{GetType().Name} is already on '{_object.Name}'");
+    internal void Attach(SceneObject o)
+    {
+        if (_object != null) throw new InvalidOperationException($"{GetType().Name} is already on '{_object.Name}'");
+        _object = o;
+    }
 
     internal void Create()
     {
@@ -99,15 +137,19 @@ public abstract class Component
         bool on = _enabled && !IsDestroyed && _object is { IsActive: true };
         if (on == _running) return;
         _running = on;
-        if (on) { World.Register(this, CallsOf(GetType())); Guarded(OnEnabled); }
-        else Guarded(OnDisabled);
+        if (on) World.Register(this, CallsOf(GetType()));
+        Guarded(on ? OnEnabled : OnDisabled);
     }
 
     internal void End()
     {
         if (IsDestroyed) return;
         StopRoutines();
-        if (_running) { _running = false; Guarded(OnDisabled); }
+        if (_running)
+        {
+            _running = false;
+            Guarded(OnDisabled);
+        }
         IsDestroyed = true;
         _lifetime?.Cancel();
         if (_created) Guarded(OnDestroyed);
@@ -115,7 +157,7 @@ public abstract class Component
 
     internal bool Started;
     internal FrameCalls Listed;
-    internal void FirstFrame() { Started = true; Guarded(OnFirstFrame); }
+    internal void FirstFrame() => Guarded(OnFirstFrame);
     internal void Frame() => OnFrame();
     internal void Motion() => OnMotion();
     internal void LateFrame() => OnLateFrame();
@@ -136,9 +178,17 @@ public abstract class Component
     private static FrameCalls CallsOf(Type type)
     {
         if (Calls.TryGetValue(type, out var known)) return known;
-        bool Has(string name) => type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);
-        var calls = (Has(nameof(OnFirstFrame)) ? FrameCalls.First : 0) | (Has(nameof(OnFrame)) ? FrameCalls.Frame : 0)
-            | (Has(nameof(OnMotion)) ? FrameCalls.Motion : 0) | (Has(nameof(OnLateFrame)) ? FrameCalls.Late : 0) | (Has(nameof(OnFixedStep)) ? FrameCalls.Fixed : 0);
-        return Calls[type] = calls;
+        return Calls[type] =
+            If(nameof(OnFirstFrame), FrameCalls.First)
+            | If(nameof(OnFrame), FrameCalls.Frame)
+            | If(nameof(OnMotion), FrameCalls.Motion)
+            | If(nameof(OnLateFrame), FrameCalls.Late)
+            | If(nameof(OnFixedStep), FrameCalls.Fixed);
+
+        FrameCalls If(string name, FrameCalls call)
+        {
+            var method = type.GetMethod(name, BindingFlags.Instance | BindingFlags.NonPublic)!;
+            return method.DeclaringType == typeof(Component) ? FrameCalls.None : call;
+        }
     }
 }

@@ -7,15 +7,19 @@ namespace Vantor.Engine;
 /// <summary>Calls a component's method by the name that a view, a clip or a script gives.</summary>
 public static class Operations
 {
-    private static readonly ConcurrentDictionary<(Type, string, int), MethodInfo?> Known = [];
+    private static readonly ConcurrentDictionary<(Type Type, string Name, int Arguments), MethodInfo?> Known = [];
 
-    public static MethodInfo? Find(Type type, string name, int arguments) => Known.GetOrAdd((type, name, arguments), static key =>
+    public static MethodInfo? Find(Type type, string name, int arguments) =>
+        Known.GetOrAdd((type, name, arguments), static key => Search(key.Type, key.Name, key.Arguments));
+
+    private static MethodInfo? Search(Type type, string name, int arguments)
     {
-        for (var t = key.Item1; t != null && t != typeof(object); t = t.BaseType)
-            foreach (var m in t.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
-                if (m.Name == key.Item2 && m.GetParameters().Length == key.Item3) return m;
+        const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+        for (var t = type; t != null && t != typeof(object); t = t.BaseType)
+            foreach (var method in t.GetMethods(own))
+                if (method.Name == name && method.GetParameters().Length == arguments) return method;
         return null;
-    });
+    }
 
     public static bool TryCall(object target, string name, params object?[] arguments)
     {

@@ -15,7 +15,10 @@ public abstract class Wait
     internal virtual void Begin(GameClock clock) { }
     internal abstract bool IsOver(GameClock clock);
 
-    private sealed class Marker : Wait { internal override bool IsOver(GameClock clock) => true; }
+    private sealed class Marker : Wait
+    {
+        internal override bool IsOver(GameClock clock) => true;
+    }
 
     private sealed class Timed(double seconds, bool real) : Wait
     {
@@ -25,7 +28,10 @@ public abstract class Wait
         internal override bool IsOver(GameClock clock) => (real ? clock.RealTime : clock.Time) >= _end - 1e-6;
     }
 
-    private sealed class Condition(Func<bool> done) : Wait { internal override bool IsOver(GameClock clock) => done(); }
+    private sealed class Condition(Func<bool> done) : Wait
+    {
+        internal override bool IsOver(GameClock clock) => done();
+    }
 }
 
 /// <summary>A C# iterator that is stepped once a frame. It belongs to a component and ends with it; stopping runs its finally blocks.</summary>
@@ -35,7 +41,12 @@ public sealed class Routine
     private readonly Stack<IEnumerator> _steps = [];
     private bool _stepping;
 
-    internal Routine(Component owner, IEnumerator steps, string name) { _owner = owner; Name = name; _steps.Push(steps); }
+    internal Routine(Component owner, IEnumerator steps, string name)
+    {
+        _owner = owner;
+        Name = name;
+        _steps.Push(steps);
+    }
 
     public string Name { get; }
     public bool IsDone { get; private set; }
@@ -68,8 +79,13 @@ public sealed class Routine
         if (Waiting is Task task)
         {
             if (!task.IsCompleted) return;
-            if (task.IsFaulted) { Fail(task.Exception!.GetBaseException()); return; }
+            if (task.IsFaulted)
+            {
+                Fail(task.Exception!.GetBaseException());
+                return;
+            }
         }
+
         Waiting = null;
         _stepping = true;
         try
@@ -77,15 +93,20 @@ public sealed class Routine
             while (!IsDone)
             {
                 var top = _steps.Peek();
-                if (top.MoveNext())
+                if (!top.MoveNext())
                 {
-                    if (top.Current is IEnumerator deeper) { _steps.Push(deeper); continue; }
+                    (_steps.Pop() as IDisposable)?.Dispose();
+                    if (_steps.Count > 0) continue;
+                    IsDone = true;
+                    _owner.Forget(this);
+                }
+                else if (top.Current is IEnumerator deeper) _steps.Push(deeper);
+                else
+                {
                     Waiting = top.Current;
                     (Waiting as Wait)?.Begin(clock);
                     return;
                 }
-                (_steps.Pop() as IDisposable)?.Dispose();
-                if (_steps.Count == 0) { IsDone = true; _owner.Forget(this); }
             }
         }
         catch (Exception e) { Fail(e); }
@@ -132,7 +153,8 @@ internal sealed class Routines(GameClock clock)
     private void Step(Func<Routine, bool> due)
     {
         int count = _all.Count; // routines begun in this pass have had their first step already
-        for (int i = 0; i < count; i++) if (due(_all[i])) _all[i].Step(clock);
+        for (int i = 0; i < count; i++)
+            if (due(_all[i])) _all[i].Step(clock);
         _all.RemoveAll(static r => r.IsDone);
     }
 }

@@ -44,18 +44,21 @@ public sealed class SceneObject
         RefreshActive();
     }
 
-    /// <summary>Whatever only repeats itself on this object and below stands still: breathing, glowing, dust in the air. All else goes on.</summary>
+    /// <summary>Whatever only repeats itself on this object and below stands still: breathing, glowing, dust in the air.
+    /// All else goes on.</summary>
     public bool Rests { get; set; }
-    internal bool IsAtRest { get { for (var o = this; o != null; o = o.Parent) if (o.Rests) return true; return false; } }
+    internal bool IsAtRest => Rests || Parent is { IsAtRest: true };
 
     // ---- tree ----
 
-    /// <summary>Moves the object below another one, as its last child. With <paramref name="keepPlace"/> it stays where it is on the screen.</summary>
+    /// <summary>Moves the object below another one, as its last child.
+    /// With <paramref name="keepPlace"/> it stays where it is on the screen.</summary>
     public void SetParent(SceneObject? parent, bool keepPlace = false)
     {
         if (IsDestroyed || parent == Parent) return;
         for (var p = parent; p != null; p = p.Parent)
             if (p == this) throw new InvalidOperationException($"'{Name}' can't become a child of its own descendant '{parent!.Name}'");
+
         var place = keepPlace ? Box.ToWorld : default;
         Parent?._children.Remove(this);
         Parent = parent;
@@ -90,13 +93,17 @@ public sealed class SceneObject
         var at = this;
         foreach (var part in path.AsSpan().Split('/'))
         {
-            SceneObject? next = null;
-            foreach (var child in at._children)
-                if (path.AsSpan(part).SequenceEqual(child.Name)) { next = child; break; }
-            if (next == null) return null;
+            if (at.Child(path.AsSpan(part)) is not { } next) return null;
             at = next;
         }
         return at;
+    }
+
+    private SceneObject? Child(ReadOnlySpan<char> name)
+    {
+        foreach (var child in _children)
+            if (name.SequenceEqual(child.Name)) return child;
+        return null;
     }
 
     /// <summary>The first object of that name, itself included, in tree order.</summary>
@@ -126,7 +133,11 @@ public sealed class SceneObject
     {
         component.Attach(this);
         _components.Add(component);
-        if (IsActive) { component.Create(); component.RefreshRunning(); }
+        if (IsActive)
+        {
+            component.Create();
+            component.RefreshRunning();
+        }
         World?.StructureChanged();
         return component;
     }
@@ -134,7 +145,8 @@ public sealed class SceneObject
     /// <summary>The first component of this class, base class or interface.</summary>
     public T? Get<T>() where T : class
     {
-        foreach (var c in _components) if (c is T t) return t;
+        foreach (var c in _components)
+            if (c is T t) return t;
         return null;
     }
 
@@ -144,27 +156,39 @@ public sealed class SceneObject
     /// <summary>The nearest one upwards, itself included.</summary>
     public T? GetInParents<T>() where T : class
     {
-        for (var at = this; at != null; at = at.Parent) if (at.Get<T>() is { } found) return found;
+        for (var at = this; at != null; at = at.Parent)
+            if (at.Get<T>() is { } found) return found;
         return null;
     }
 
     public T? GetInChildren<T>() where T : class
     {
         if (Get<T>() is { } own) return own;
-        foreach (var child in _children) if (child.GetInChildren<T>() is { } found) return found;
+        foreach (var child in _children)
+            if (child.GetInChildren<T>() is { } found) return found;
         return null;
     }
 
     /// <summary>All of them in this subtree, inactive objects included, in tree order.</summary>
-    public List<T> GetAll<T>() where T : class { var found = new List<T>(); Collect(found); return found; }
+    public List<T> GetAll<T>() where T : class
+    {
+        var found = new List<T>();
+        Collect(found);
+        return found;
+    }
 
     public void Collect<T>(List<T> into) where T : class
     {
-        foreach (var c in _components) if (c is T t) into.Add(t);
+        foreach (var c in _components)
+            if (c is T t) into.Add(t);
         foreach (var child in _children) child.Collect(into);
     }
 
-    internal void Remove(Component component) { _components.Remove(component); World?.StructureChanged(); }
+    internal void Remove(Component component)
+    {
+        _components.Remove(component);
+        World?.StructureChanged();
+    }
 
     /// <summary>Calls an operation by its name on every component of the subtree that has it.</summary>
     public void Send(string operation, params object?[] arguments)
@@ -184,6 +208,7 @@ public sealed class SceneObject
         while (_children.Count > 0) _children[^1].Destroy();
         for (int i = _components.Count - 1; i >= 0; i--) _components[i].End();
         IsDestroyed = true;
+
         var parent = Parent;
         Parent?._children.Remove(this);
         Parent = null;
@@ -205,7 +230,11 @@ public sealed class SceneObject
         foreach (var c in _components) (c as ISizeAware)?.OnSizeChanged();
     }
 
-    internal void BecomeRootOf(World world) { SetWorld(world); RefreshActive(); }
+    internal void BecomeRootOf(World world)
+    {
+        SetWorld(world);
+        RefreshActive();
+    }
 
     private void SetWorld(World? world)
     {
@@ -221,6 +250,7 @@ public sealed class SceneObject
         IsActive = on;
         World?.StructureChanged();
         if (Parent != null) World?.RequestArrange(Parent);
+
         // Callbacks may add, remove, or switch the very objects that are walked here.
         foreach (var c in _components.ToArray())
         {
@@ -233,7 +263,8 @@ public sealed class SceneObject
             if (IsActive != on) return;
             if (child.Parent == this) child.RefreshActive();
         }
-        if (!on) foreach (var c in _components) c.StopRoutines();
+        if (on) return;
+        foreach (var c in _components) c.StopRoutines();
     }
 
     public override string ToString() => Name;

@@ -7,7 +7,11 @@ public sealed class Scenes
     private readonly SceneObject _kept;
     private readonly Dictionary<string, SceneObject> _loaded = [];
 
-    internal Scenes(World world) { _world = world; _kept = Top("Kept"); }
+    internal Scenes(World world)
+    {
+        _world = world;
+        _kept = Top("Kept");
+    }
 
     /// <summary>Builds a scene's objects below the given top; says false for a name it does not know.</summary>
     public Func<string, SceneObject, bool>? Builder { get; set; }
@@ -20,30 +24,46 @@ public sealed class Scenes
         var top = new SceneObject(name);
         top.SetActive(false);
         top.Box.Fill();
-        if (Builder?.Invoke(name, top) != true) { Log.Error($"no scene '{name}'"); return false; }
-        if (!beside) foreach (var old in _loaded.Keys.ToArray()) Unload(old);
-        else if (_loaded.ContainsKey(name)) Unload(name);
+        if (Builder?.Invoke(name, top) != true)
+        {
+            Log.Error($"no scene '{name}'");
+            return false;
+        }
+
+        if (beside) Unload(name);
+        else
+        {
+            foreach (var old in _loaded.Keys.ToArray()) Unload(old);
+            Current = name;
+        }
         _loaded[name] = top;
-        if (!beside) Current = name;
         top.SetParent(_world.Root);
         top.SetActive(true);
         return true;
     }
 
-    public void Unload(string name) { if (_loaded.Remove(name, out var top)) top.Destroy(); }
+    public void Unload(string name)
+    {
+        if (_loaded.Remove(name, out var top)) top.Destroy();
+    }
 
     /// <summary>Lets an object survive every change of scene.</summary>
     public void Keep(SceneObject o) => o.SetParent(_kept, keepPlace: o.Parent != null);
 
     /// <summary>A new object in the running scene.</summary>
-    public SceneObject New(string name, bool keep = false) => new(name, !keep && _loaded.TryGetValue(Current, out var top) ? top : _kept);
+    public SceneObject New(string name, bool keep = false)
+    {
+        var scene = keep ? null : _loaded.GetValueOrDefault(Current);
+        return new(name, scene ?? _kept);
+    }
 
     /// <summary>The topmost objects of all scenes and of what survives them.</summary>
     public List<SceneObject> Tops() => [.. _world.Root.Children.SelectMany(scene => scene.Children)];
 
     public void DestroyAllBut(IReadOnlyCollection<string> names)
     {
-        foreach (var o in Tops()) if (!names.Contains(o.Name)) o.Destroy();
+        foreach (var o in Tops())
+            if (!names.Contains(o.Name)) o.Destroy();
     }
 
     public SceneObject? Find(string name) => Tops().Select(top => top.FindDeep(name)).FirstOrDefault(found => found != null);

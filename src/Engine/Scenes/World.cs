@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Collections.Concurrent;
 using System.Diagnostics;
 using System.Numerics;
@@ -5,8 +6,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>The running program: one tree, one clock, one pointer. The desktop window, a test and a picture maker all drive it the same way:
-/// hand in input, <see cref="Step"/>, <see cref="Draw"/>.</summary>
+/// <summary>The running program: one tree, one clock, one pointer. The desktop window, a test and a picture maker
+/// all drive it the same way: hand in input, <see cref="Step"/>, <see cref="Draw"/>.</summary>
 public sealed class World : IDisposable
 {
     public static readonly Vector2 DesignSize = new(1280, 720);
@@ -53,10 +54,18 @@ public sealed class World : IDisposable
     public Tweens Tweens { get; }
 
     /// <summary>What is loaded by address, and the machine's side of things: whoever makes the world hands them in.</summary>
-    public AssetStore Assets { get => _assets ?? throw new InvalidOperationException("this world was given no assets"); set => _assets = value; }
-    public AssetStore? AssetsOrNone => _assets;
-    public Device Device { get => _device ?? throw new InvalidOperationException("this world was given no device"); set => _device = value; }
-    private AssetStore? _assets; private Device? _device;
+    public AssetStore Assets
+    {
+        get => AssetsOrNone ?? throw new InvalidOperationException("this world was given no assets");
+        set => AssetsOrNone = value;
+    }
+    public AssetStore? AssetsOrNone { get; private set; }
+
+    public Device Device
+    {
+        get => field ?? throw new InvalidOperationException("this world was given no device");
+        set;
+    }
 
     internal Routines Routines { get; }
 
@@ -66,9 +75,16 @@ public sealed class World : IDisposable
 
     // ---- services: one of each class for this world, made on first use ----
 
-    public T Service<T>() where T : class, new() => (T)(_services.TryGetValue(typeof(T), out var s) ? s : _services[typeof(T)] = new T());
-    public void Provide<T>(T service) where T : class => _services[typeof(T)] = service;
+    public T Service<T>() where T : class, new()
+    {
+        if (ServiceOrNone<T>() is { } known) return known;
+        var made = new T();
+        Provide(made);
+        return made;
+    }
+
     public T? ServiceOrNone<T>() where T : class => _services.TryGetValue(typeof(T), out var s) ? (T)s : null;
+    public void Provide<T>(T service) where T : class => _services[typeof(T)] = service;
 
     // ---- the screen ----
 
@@ -76,8 +92,15 @@ public sealed class World : IDisposable
     public int TargetFrameRate { get; set; } = 60;
 
     /// <summary>Off: the window shows exactly the design's 1280 by 720 units. On: a window of another shape shows more to the sides.</summary>
-    public bool Expand { get => _expand; set { _expand = value; Resize(PixelWidth, PixelHeight); } }
-    private bool _expand;
+    public bool Expand
+    {
+        get;
+        set
+        {
+            field = value;
+            Resize(PixelWidth, PixelHeight);
+        }
+    }
 
     public int PixelWidth { get; private set; }
     public int PixelHeight { get; private set; }
@@ -86,12 +109,20 @@ public sealed class World : IDisposable
     public void Resize(int pixelWidth, int pixelHeight)
     {
         if (pixelWidth <= 0 || pixelHeight <= 0) return; // a minimised window has no size
-        (PixelWidth, PixelHeight) = (pixelWidth, pixelHeight);
+        PixelWidth = pixelWidth;
+        PixelHeight = pixelHeight;
         _scale = MathF.Min(pixelWidth / DesignSize.X, pixelHeight / DesignSize.Y);
-        // Wide screens (21:9) show a little more than is painted. Coming closer fills them, for a rim above and below that holds nothing.
-        const float rim = 1.03f;
-        if (_expand && pixelWidth / LargestSize.X is var filling && filling > _scale && filling <= _scale * rim) _scale = filling;
-        Root.Box.SizeDelta = _expand ? Vector2.Min(new Vector2(pixelWidth, pixelHeight) / _scale, LargestSize) : DesignSize;
+        var size = DesignSize;
+        if (Expand)
+        {
+            // Wide screens (21:9) show a little more than is painted.
+            // Coming closer fills them, for a rim above and below that holds nothing.
+            const float rim = 1.03f;
+            float filling = pixelWidth / LargestSize.X;
+            if (filling > _scale && filling <= _scale * rim) _scale = filling;
+            size = Vector2.Min(new Vector2(pixelWidth, pixelHeight) / _scale, LargestSize);
+        }
+        Root.Box.SizeDelta = size;
     }
 
     /// <summary>How many pixels a canvas unit has.</summary>
@@ -107,7 +138,8 @@ public sealed class World : IDisposable
         _painter.Canvas.Paint(canvas);
     }
 
-    /// <summary>Draws on a picture that was kept since the last time, but only what it does not show yet. False when there is nothing new.</summary>
+    /// <summary>Draws on a picture that was kept since the last time, but only what it does not show yet.
+    /// False when there is nothing new.</summary>
     public bool Draw(SKCanvas canvas, Shown shown)
     {
         Sketch();
@@ -123,21 +155,25 @@ public sealed class World : IDisposable
     /// <summary>Writes down all that is to be seen.</summary>
     private void Sketch()
     {
-        (_current, _drawnFrame) = (this, Clock.Frame);
+        _current = this;
+        _drawnFrame = Clock.Frame;
         Arrange();
         bool isNew = RefreshDrawList();
+
         _painter.Begin(new(_scale, 0, 0, _scale, PixelWidth / 2f, PixelHeight / 2f));
-        var (size, all) = (Root.Box.Size, new Vector2(PixelWidth, PixelHeight) / _scale);
-        _painter.Canvas.DrawRect(SKRect.Create(-all.X / 2, -all.Y / 2, all.X, all.Y), new(SKColors.Black));
-        _painter.Canvas.ClipRect(SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y));
+        _painter.Canvas.DrawRect(Middle(new Vector2(PixelWidth, PixelHeight) / _scale), new(SKColors.Black));
+        _painter.Canvas.ClipRect(Middle(Root.Box.Size));
         if (isNew) _drawList.Expect(_painter);
         _drawList.Draw(_painter);
     }
 
+    private static SKRect Middle(Vector2 size) => SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y);
+
     /// <summary>The screen as it looks now, without any window.</summary>
     public SKImage Picture()
     {
-        using var surface = SKSurface.Create(new SKImageInfo(PixelWidth, PixelHeight, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var form = new SKImageInfo(PixelWidth, PixelHeight, SKColorType.Rgba8888, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(form);
         _painter.Waits = true;
         Draw(surface.Canvas);
         _painter.Waits = false;
@@ -151,20 +187,36 @@ public sealed class World : IDisposable
         var label = word.Add<Label>();
         word.Box.Size = new(200, 50);
         label.Style = new() { Heavy = true, Outline = 2, Lower = SKColors.Gray };
-        (label.Text, label.Alpha) = ("a <color=#ffffff>word</color>", .5f);
+        label.Text = "a <color=#ffffff>word</color>";
+        label.Alpha = .5f;
+
         using var surface = SKSurface.Create(new SKImageInfo(PixelWidth, PixelHeight));
         var shown = new Shown();
-        for (int i = 0; i < 3; i++, word.Box.X += 50) Draw(surface.Canvas, shown);
+        for (int i = 0; i < 3; i++)
+        {
+            Draw(surface.Canvas, shown);
+            word.Box.X += 50;
+        }
         word.Destroy();
     }
 
-    internal Graphic? Hit(Vector2 point) { Arrange(); RefreshDrawList(); return _drawList.Hit(point); }
+    internal Graphic? Hit(Vector2 point)
+    {
+        Arrange();
+        RefreshDrawList();
+        return _drawList.Hit(point);
+    }
 
-    /// <summary>Begins to read the pixels of a picture that will be drawn soon. Any thread may call it for a sprite that it just made.</summary>
+    /// <summary>Begins to read the pixels of a picture that will be drawn soon.
+    /// Any thread may call it for a sprite that it just made.</summary>
     public void Expect(Sprite sprite) => sprite.Pixels.Expect(_painter);
 
-    /// <summary>What comes into sight begins to come from disk while the rest of its frame is made. Where no frame is drawn, nobody needs it.</summary>
-    internal void Expect(Graphic graphic) { if (Clock.Frame - _drawnFrame <= 1) graphic.Expect(_painter); }
+    /// <summary>What comes into sight begins to come from disk while the rest of its frame is made.
+    /// Where no frame is drawn, nobody needs it.</summary>
+    internal void Expect(Graphic graphic)
+    {
+        if (Clock.Frame - _drawnFrame <= 1) graphic.Expect(_painter);
+    }
     private long _drawnFrame = long.MinValue / 2;
 
     internal void Expect(SceneObject view)
@@ -197,17 +249,16 @@ public sealed class World : IDisposable
             ServiceOrNone<Mixer>()?.KeepTime(seconds);
             Input.Process();
             RunPosted();
-            for (_fixedRest += Clock.Delta; _fixedRest >= FixedStepSeconds; _fixedRest -= FixedStepSeconds)
+
+            _fixedRest += Clock.Delta;
+            while (_fixedRest >= FixedStepSeconds)
             {
                 Each(_fixed, Component.FrameCalls.Fixed, static c => c.FixedStep());
                 Routines.StepFixed();
+                _fixedRest -= FixedStepSeconds;
             }
-            if (_first.Count > 0)
-            {
-                var first = _first.ToArray();
-                _first.Clear();
-                foreach (var c in first) if (c.IsRunning) c.FirstFrame(); else if (!c.IsDestroyed) c.Started = false;
-            }
+
+            BeginFirstFrames();
             Each(_frame, Component.FrameCalls.Frame, static c => c.Frame());
             Routines.StepFrame();
             Tweens.Step();
@@ -219,8 +270,23 @@ public sealed class World : IDisposable
         }
     }
 
+    private void BeginFirstFrames()
+    {
+        if (_first.Count == 0) return;
+        var first = _first.ToArray();
+        _first.Clear();
+        foreach (var c in first)
+        {
+            if (c.IsRunning) c.FirstFrame();
+            else if (!c.IsDestroyed) c.Started = false;
+        }
+    }
+
     /// <summary>Runs code from outside as the game's own would run: awaited work in it resumes in this world's frames.</summary>
-    public T Do<T>(Func<T> work) { using (Enter()) return work(); }
+    public T Do<T>(Func<T> work)
+    {
+        using (Enter()) return work();
+    }
 
     private Entered Enter()
     {
@@ -246,7 +312,8 @@ public sealed class World : IDisposable
         return done();
     }
 
-    /// <summary>One frame as fast as it goes. Game time runs ahead of real time, but keeps to it while something outside is awaited: a slow machine makes no request late.</summary>
+    /// <summary>One frame as fast as it goes. Game time runs ahead of real time, but keeps to it while something outside
+    /// is awaited: a slow machine makes no request late.</summary>
     public void StepAhead()
     {
         if (AwaitsOutside) Thread.Sleep(1);
@@ -295,7 +362,12 @@ public sealed class World : IDisposable
         var done = new TaskCompletionSource();
         Heart.Run(Signal(), "await");
         return done.Task;
-        System.Collections.IEnumerator Signal() { yield return moment; done.SetResult(); }
+
+        IEnumerator Signal()
+        {
+            yield return moment;
+            done.SetResult();
+        }
     }
 
     /// <summary>The owner of routines that belong to nobody on the screen; it lives as long as the world.</summary>
@@ -313,6 +385,7 @@ public sealed class World : IDisposable
             try { call(c); }
             catch (Exception e) { Log.Error($"{c.GetType().Name} on '{c.Object.Path}'", e); }
         }
+
         int kept = 0;
         for (int i = 0; i < all.Count; i++)
         {
@@ -325,8 +398,16 @@ public sealed class World : IDisposable
     internal void Register(Component c, Component.FrameCalls calls)
     {
         if (c is Graphic graphic) Expect(graphic);
-        if ((calls & Component.FrameCalls.First) != 0 && !c.Started) { c.Started = true; _first.Add(c); }
-        Join(_frame, Component.FrameCalls.Frame); Join(_motion, Component.FrameCalls.Motion); Join(_late, Component.FrameCalls.Late); Join(_fixed, Component.FrameCalls.Fixed);
+        if ((calls & Component.FrameCalls.First) != 0 && !c.Started)
+        {
+            c.Started = true;
+            _first.Add(c);
+        }
+        Join(_frame, Component.FrameCalls.Frame);
+        Join(_motion, Component.FrameCalls.Motion);
+        Join(_late, Component.FrameCalls.Late);
+        Join(_fixed, Component.FrameCalls.Fixed);
+
         // Lists drop what no longer runs at the end of their next pass; a component that is back by then simply stays.
         void Join(List<Component> list, Component.FrameCalls call)
         {
@@ -341,8 +422,14 @@ public sealed class World : IDisposable
     /// <summary>Has the object's arrangers and fits work before the next picture.</summary>
     public void RequestArrange(SceneObject o)
     {
-        if (_arranging) return;
-        foreach (var c in o.Parts) if (c is IArranger or FitContent) { _toArrange.Add(o); return; }
+        if (!_arranging && IsArranged(o)) _toArrange.Add(o);
+    }
+
+    private static bool IsArranged(SceneObject o)
+    {
+        foreach (var c in o.Parts)
+            if (c is IArranger or FitContent) return true;
+        return false;
     }
 
     /// <summary>Does all that waits for the next picture's layout now, so that sizes can be read.</summary>
@@ -356,16 +443,23 @@ public sealed class World : IDisposable
             {
                 if (!o.IsActive) continue;
                 var top = o;
-                for (var p = o.Parent; p != null && p.Components.Any(static c => c is IArranger or FitContent); p = p.Parent) top = p;
+                while (top.Parent is { } parent && IsArranged(parent)) top = parent;
                 Arrangement.Now(top);
             }
         }
-        finally { _toArrange.Clear(); _arranging = false; }
+        finally
+        {
+            _toArrange.Clear();
+            _arranging = false;
+        }
     }
 
     // ---- the program's own life ----
 
-    public void SetPaused(bool paused) { foreach (var c in Root.GetAll<Component>()) c.Paused(paused); }
+    public void SetPaused(bool paused)
+    {
+        foreach (var c in Root.GetAll<Component>()) c.Paused(paused);
+    }
 
     public void Dispose()
     {
@@ -375,7 +469,7 @@ public sealed class World : IDisposable
         foreach (var c in Root.GetAll<Component>()) c.Quit();
         Root.Destroy();
         foreach (var s in _services.Values) (s as IDisposable)?.Dispose();
-        _assets?.Dispose();
+        AssetsOrNone?.Dispose();
         _painter.Shelf.Dispose();
         WholeFile.Finish();
         _current = null;

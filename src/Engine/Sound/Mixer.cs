@@ -35,18 +35,22 @@ public sealed class Mixer
     public void KeepTime(double seconds)
     {
         if (_heard || seconds <= 0) return;
-        lock (_lock)
-            for (int i = _voices.Count; i-- > 0;)
-                if (!_voices[i].Skip((long)Math.Round(seconds * Rate))) _voices.RemoveAt(i);
+        long frames = (long)Math.Round(seconds * Rate);
+        lock (_lock) _voices.RemoveAll(voice => !voice.Skip(frames));
     }
 
-    internal void Start(Voice voice) { lock (_lock) _voices.Add(voice); }
+    internal void Start(Voice voice)
+    {
+        lock (_lock) _voices.Add(voice);
+    }
 
     // Many sounds at once bend towards full level in place of being cut off hard.
     private static float Soften(float x)
     {
         const float knee = .8f;
         float size = MathF.Abs(x);
-        return size <= knee ? x : MathF.CopySign(knee + (1 - knee) * MathF.Tanh((size - knee) / (1 - knee)), x);
+        if (size <= knee) return x;
+        float bent = knee + (1 - knee) * MathF.Tanh((size - knee) / (1 - knee));
+        return MathF.CopySign(bent, x);
     }
 }

@@ -13,19 +13,32 @@ public sealed class SoundClip
     /// <summary>Samples for left, right, left, right at <see cref="Mixer.Rate"/>.</summary>
     public SoundClip(string name, float[] stereo)
     {
-        (Name, _samples, Frames) = (name, new short[stereo.Length], stereo.Length / 2);
+        Name = name;
+        Frames = stereo.Length / 2;
+        _samples = new short[stereo.Length];
         Pack(stereo, _samples);
     }
 
-    private SoundClip(string name, short[] stereo) => (Name, _samples, Frames) = (name, stereo, stereo.Length / 2);
+    private SoundClip(string name, short[] stereo)
+    {
+        Name = name;
+        Frames = stereo.Length / 2;
+        _samples = stereo;
+    }
 
-    private SoundClip(string name, byte[] ogg, long frames) => (Name, _ogg, Frames) = (name, ogg, frames);
+    private SoundClip(string name, byte[] ogg, long frames)
+    {
+        Name = name;
+        Frames = frames;
+        _ogg = ogg;
+    }
 
     public string Name { get; }
     public double Length => (double)Frames / Mixer.Rate;
     internal long Frames { get; }
 
-    /// <summary>The sound of an address below a folder. The address keeps the ending that screens know it by; the file is always an ogg.</summary>
+    /// <summary>The sound of an address below a folder. The address keeps the ending that screens know it by;
+    /// the file is always an ogg.</summary>
     public static SoundClip? Load(string folder, string address)
     {
         var file = Path.Combine(folder, Path.ChangeExtension(address, ".ogg"));
@@ -39,13 +52,24 @@ public sealed class SoundClip
         {
             using var reader = new OggReader(ogg);
             if (reader.Frames > LongestInMemory * Mixer.Rate) return new(name, ogg, reader.Frames);
-            var samples = new short[reader.Frames * 2];
-            var block = new float[4096];
-            int filled = 0;
-            for (int got; (got = reader.Read(filled / 2, block.AsSpan(0, Math.Min(block.Length, samples.Length - filled)))) > 0; filled += got) Pack(block.AsSpan(0, got), samples.AsSpan(filled));
-            return new(name, filled == samples.Length ? samples : samples[..filled]);
+            return new(name, ReadAll(reader));
         }
         catch (Exception e) when (e is not InvalidDataException) { throw new InvalidDataException($"{name} is no ogg sound: {e.Message}", e); }
+    }
+
+    private static short[] ReadAll(OggReader reader)
+    {
+        var samples = new short[reader.Frames * 2];
+        var block = new float[4096];
+        int filled = 0;
+        while (filled < samples.Length)
+        {
+            int got = reader.Read(filled / 2, block.AsSpan(0, Math.Min(block.Length, samples.Length - filled)));
+            if (got == 0) return samples[..filled];
+            Pack(block.AsSpan(0, got), samples.AsSpan(filled));
+            filled += got;
+        }
+        return samples;
     }
 
     private static void Pack(ReadOnlySpan<float> from, Span<short> to)
@@ -84,7 +108,10 @@ internal sealed class OggReader : SoundReader, IDisposable
         _ogg = ogg;
         _vorbis = Open();
         if (_vorbis.SampleRate != Mixer.Rate || _vorbis.Channels is not (1 or 2))
-            throw new InvalidDataException($"a sound needs {Mixer.Rate} samples a second and one or two sides, not {_vorbis.SampleRate} and {_vorbis.Channels}");
+        {
+            throw new InvalidDataException($"a sound needs {Mixer.Rate} samples a second and one or two sides, "
+                + $"not {_vorbis.SampleRate} and {_vorbis.Channels}");
+        }
         Frames = _vorbis.TotalSamples;
     }
 
@@ -94,21 +121,31 @@ internal sealed class OggReader : SoundReader, IDisposable
     public override int Read(long frame, Span<float> stereo)
     {
         if (frame >= Frames) return 0;
-        if (frame < _at) { _vorbis.Dispose(); _vorbis = Open(); _at = 0; }
-        while (_at < frame && Next(_buffer.AsSpan(0, (int)Math.Min(_buffer.Length, (frame - _at) * 2))) > 0) { }
+        if (frame < _at)
+        {
+            _vorbis.Dispose();
+            _vorbis = Open();
+            _at = 0;
+        }
+        while (_at < frame)
+        {
+            int skipped = Next(_buffer.AsSpan(0, (int)Math.Min(_buffer.Length, (frame - _at) * 2)));
+            if (skipped == 0) break;
+        }
         return Next(stereo);
     }
 
     private int Next(Span<float> stereo)
     {
-        int got;
-        if (_vorbis.Channels == 2) got = _vorbis.ReadSamples(stereo);
-        else
-        {
-            got = _vorbis.ReadSamples(_buffer.AsSpan(0, Math.Min(_buffer.Length, stereo.Length) / 2)) * 2;
-            for (int i = got; i-- > 0;) stereo[i] = _buffer[i / 2]; // backwards: both may be the same memory
-        }
+        int got = _vorbis.Channels == 2 ? _vorbis.ReadSamples(stereo) : ReadOneSide(stereo);
         _at += got / 2;
+        return got;
+    }
+
+    private int ReadOneSide(Span<float> stereo)
+    {
+        int got = _vorbis.ReadSamples(_buffer.AsSpan(0, Math.Min(_buffer.Length, stereo.Length) / 2)) * 2;
+        for (int i = got; i-- > 0;) stereo[i] = _buffer[i / 2]; // backwards: both may be the same memory
         return got;
     }
 

@@ -5,30 +5,50 @@ public sealed class SoundSource : Component
 {
     [NotCloned] private Voice? _main;
     [NotCloned] private List<Voice> _oneShots = [];
-    private SoundClip? _clip;
-    private float _volume = 1;
-    private bool _loop;
-
     /// <summary>Another clip ends the one that plays; the same one goes on.</summary>
-    public SoundClip? Clip { get => _clip; set { if (_clip == value) return; _main?.Stop(); _main = null; _clip = value; } }
-    public bool Loop { get => _loop; set { _loop = value; if (_main != null) _main.Loop = value; } }
+    public SoundClip? Clip
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            _main?.Stop();
+            _main = null;
+            field = value;
+        }
+    }
+
+    public bool Loop
+    {
+        get;
+        set
+        {
+            field = value;
+            _main?.Loop = value;
+        }
+    }
+
     /// <summary>Held between 0 and 1.</summary>
-    public float Volume { get => _volume; set => _volume = Math.Clamp(value, 0, 1); }
+    public float Volume { get; set => field = Math.Clamp(value, 0, 1); } = 1;
     /// <summary>Silent whatever the volume is; time goes on.</summary>
     public bool Mute { get; set; }
     public bool IsPlaying => _main is { IsOver: false, Paused: false };
 
-    internal float Gain => Mute ? 0 : _volume;
+    internal float Gain => Mute ? 0 : Volume;
 
     /// <summary>Plays the clip from its start, or goes on where it was paused.</summary>
     public void Play()
     {
-        if (_main is { IsOver: false, Paused: true }) { _main.Paused = false; return; }
+        if (_main is { IsOver: false, Paused: true })
+        {
+            _main.Paused = false;
+            return;
+        }
         _main?.Stop();
-        _main = _clip == null ? null : Start(_clip, _loop, 1);
+        _main = Clip == null ? null : Start(Clip, Loop, 1);
     }
 
-    public void Pause() { if (_main != null) _main.Paused = true; }
+    public void Pause() => _main?.Paused = true;
 
     /// <summary>Ends all that this source plays.</summary>
     public void Stop()

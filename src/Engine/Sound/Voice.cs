@@ -20,14 +20,21 @@ internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float
         float goal = _stopped || _paused ? 0 : source.Gain * volume;
         float from = float.IsNaN(_gain) ? goal : _gain;
         _gain = goal;
-        if (from == 0 && goal == 0 && (_paused || _stopped)) return !_stopped;
+        bool isSilent = from == 0 && goal == 0;
+        if (isSilent && (_paused || _stopped)) return !_stopped;
 
         float gain = from, step = (goal - from) / (block.Length / 2);
         for (int done = 0; done < block.Length;)
         {
             int got;
             try { got = _reader.Read(_at, scratch[..(block.Length - done)]); }
-            catch (Exception e) { Log.Error($"sound {clip.Name}: {e.Message}"); _over = true; return false; }
+            catch (Exception e)
+            {
+                Log.Error($"sound {clip.Name}: {e.Message}");
+                _over = true;
+                return false;
+            }
+
             for (int i = 0; i < got; i += 2, gain += step)
             {
                 block[done + i] += scratch[i] * gain;
@@ -50,8 +57,12 @@ internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float
 
     private bool Wrap()
     {
-        if (Loop && clip.Frames > 0) { _at = Math.Max(0, _at - clip.Frames) % clip.Frames; return true; }
-        _over = true;
-        return false;
+        if (!Loop || clip.Frames == 0)
+        {
+            _over = true;
+            return false;
+        }
+        _at = Math.Max(0, _at - clip.Frames) % clip.Frames;
+        return true;
     }
 }

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>The faces of all languages. Every text finds its signs, whatever the language of the game: what one face lacks comes from the next.
+/// <summary>The faces of all languages. Every text finds its signs, whatever the language of the game:
+/// what one face lacks comes from the next.
 /// One of these serves a world; texts that were laid out once are kept.</summary>
 public sealed class Fonts(string folder) : IDisposable
 {
@@ -20,16 +21,19 @@ public sealed class Fonts(string folder) : IDisposable
         return fonts;
     }
 
-    /// <summary>Such as "ko", "ja" or "zh-TW". The same Chinese sign is drawn differently from land to land, so a text takes its face from here.</summary>
+    /// <summary>Such as "ko", "ja" or "zh-TW". The same Chinese sign is drawn differently from land to land,
+    /// so a text takes its face from here.</summary>
     public string Language { get; set; } = "en";
 
     /// <summary>Lays a text out, or gives the layout made before.</summary>
     /// <param name="language">For a text in another language than the game's: a name in a list of languages.</param>
     public TextLayout Layout(string text, TextStyle style, TextFrame frame, string? language = null)
     {
-        var key = (text, language ?? Language, style.Heavy, style.Size, style.Spacing, style.LineHeight, frame);
+        language ??= Language;
+        var key = (text, language, style.Heavy, style.Size, style.Spacing, style.LineHeight, frame);
         if (_young.TryGetValue(key, out var layout)) return layout;
-        if (!_old.TryGetValue(key, out layout)) layout = new TextLayout(text, Chain(key.Item2, style.Heavy), style, frame);
+        if (!_old.TryGetValue(key, out layout)) layout = new TextLayout(text, Chain(language, style.Heavy), style, frame);
+
         // Old layouts are left to the garbage collector: whoever still shows one holds it.
         if (_young.Count >= Generation) (_old, _young) = (_young, []);
         return _young[key] = layout;
@@ -40,8 +44,9 @@ public sealed class Fonts(string folder) : IDisposable
 
     private FontChain Chain(string language, bool heavy)
     {
-        var group = language is ['j', 'a', ..] ? "ja" : language is not ['z', 'h', ..] ? "" : language.Contains("TW") || language.Contains("HK") || language.Contains("Hant") ? "zh-TW" : "zh-CN";
+        var group = GroupOf(language);
         if (_chains.TryGetValue((group, heavy), out var chain)) return chain;
+
         string[] names = group switch
         {
             "ja" => ["NotoSansJP", "Pretendard", "NotoSansHans", "NotoSansHant"],
@@ -49,7 +54,18 @@ public sealed class Fonts(string folder) : IDisposable
             "zh-TW" => ["NotoSansHant", "NotoSansHans", "NotoSansJP", "Pretendard"],
             _ => ["Pretendard", "NotoSansJP", "NotoSansHans", "NotoSansHant"],
         };
-        return _chains[(group, heavy)] = new FontChain([.. names.Select(name => new FontFace(this, name, heavy))]) { Words = group.Length > 0 ? WordEnds.Read(Path.Combine(folder, group + ".words.json")) : null };
+        var faces = names.Select(name => new FontFace(this, name, heavy)).ToArray();
+        var words = group.Length > 0 ? WordEnds.Read(Path.Combine(folder, group + ".words.json")) : null;
+        return _chains[(group, heavy)] = new FontChain(faces) { Words = words };
+    }
+
+    /// <summary>None for languages that set blanks between their words.</summary>
+    private static string GroupOf(string language)
+    {
+        if (language.StartsWith("ja", StringComparison.Ordinal)) return "ja";
+        if (!language.StartsWith("zh", StringComparison.Ordinal)) return "";
+        bool isTraditional = language.Contains("TW") || language.Contains("HK") || language.Contains("Hant");
+        return isTraditional ? "zh-TW" : "zh-CN";
     }
 
     internal SKTypeface? File(string name)
@@ -62,7 +78,10 @@ public sealed class Fonts(string folder) : IDisposable
     public void Dispose()
     {
         foreach (var face in _files.Values) face?.Dispose();
-        _files.Clear(); _chains.Clear(); _young.Clear(); _old.Clear();
+        _files.Clear();
+        _chains.Clear();
+        _young.Clear();
+        _old.Clear();
     }
 }
 
@@ -89,18 +108,26 @@ internal sealed class FontFace(Fonts fonts, string name, bool heavy)
     }
 
     /// <summary>Letters keep their proportions at every size, so that a width measured once can be scaled.</summary>
-    public SKFont At(float size) => new(Face, size) { Subpixel = true, LinearMetrics = true, Hinting = SKFontHinting.None, Edging = SKFontEdging.Antialias, Embolden = _thicken };
+    public SKFont At(float size) => new(Face, size)
+    {
+        Subpixel = true,
+        LinearMetrics = true,
+        Hinting = SKFontHinting.None,
+        Edging = SKFontEdging.Antialias,
+        Embolden = _thicken,
+    };
+
+    private SKFont Ruler => _ruler ??= At(100);
 
     public Sign? Find(int rune)
     {
-        _ruler ??= At(100);
-        ushort id = _ruler.GetGlyph(rune);
+        ushort id = Ruler.GetGlyph(rune);
         return id == 0 ? null : new(this, id, Width(id));
     }
 
-    public Sign Missing() { _ruler ??= At(100); return new(this, 0, MathF.Max(.5f, Width(0))); }
+    public Sign Missing() => new(this, 0, MathF.Max(.5f, Width(0)));
 
-    private float Width(ushort id) => _ruler!.MeasureText([id]) / 100;
+    private float Width(ushort id) => Ruler.MeasureText([id]) / 100;
 }
 
 /// <summary>A letter of a face, with its width in sizes.</summary>
@@ -123,7 +150,9 @@ internal sealed class FontChain(FontFace[] faces)
     {
         // Numbers and Latin words look the same in all languages; quotes and dashes belong to the language.
         if (rune < 0x2000 && _latin.Find(rune) is { } latin) return latin;
-        foreach (var face in faces) if (face.Find(rune) is { } sign) return sign;
+        foreach (var face in faces)
+            if (face.Find(rune) is { } sign) return sign;
+
         // Narrow and unbreakable spaces that no face has.
         if (rune is 0x202F or 0x00A0 or (>= 0x2000 and <= 0x200A)) return this[' '];
         return rune == Empty ? faces[0].Missing() : this[Empty];

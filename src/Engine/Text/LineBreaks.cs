@@ -18,12 +18,17 @@ internal static class LineBreaks
         if (IsSpace(c)) return false; // spaces hang at the end of their line
         if (IsSpace(b)) return a != '«' && !ClingsOverSpace.Contains((char)c);
         if (IsIdeographic(b) || IsIdeographic(c)) return !NeverLast.Contains((char)b) && !NeverFirst.Contains((char)c);
-        return b is '-' or '/' or '–' && char.IsLetter((char)a) && char.IsLetter((char)c);
+
+        bool joinsWords = b is '-' or '/' or '–';
+        return joinsWords && char.IsLetter((char)a) && char.IsLetter((char)c);
     }
 
     /// <summary>Where a reader of Chinese or Japanese draws breath.</summary>
     public static bool IsPause(int c) => c is '，' or '。' or '、' or '；' or '：' or '！' or '？';
 
-    public static bool IsIdeographic(int c) =>
-        c is >= 0x2E80 and < 0xA4D0 and not (>= 0x3130 and < 0x3190) or >= 0xF900 and < 0xFB00 or >= 0xFF00 and < 0xFFEF or >= 0x20000 and < 0x40000;
+    public static bool IsIdeographic(int c) => c
+        is >= 0x2E80 and < 0xA4D0 and not (>= 0x3130 and < 0x3190)
+        or >= 0xF900 and < 0xFB00
+        or >= 0xFF00 and < 0xFFEF
+        or >= 0x20000 and < 0x40000;
 }

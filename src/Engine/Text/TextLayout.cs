@@ -25,21 +25,26 @@ public sealed class TextLayout
 
     internal TextLayout(string text, FontChain chain, TextStyle style, TextFrame frame)
     {
-        // Widths are counted in sizes until the scale is known, so that a smaller text needs no new measuring.
         var letters = Read(text, chain, frame.Plain);
         if (frame.Wraps && chain.Words != null) MarkWords(letters, chain.Words);
+
+        // Widths are counted in sizes until the scale is known, so that a smaller text needs no new measuring.
         float spacing = style.Spacing / 100;
         var lines = Fit(letters, style, frame, spacing, frame.Plain ? null : chain['-'], out float scale);
         Scale = scale;
         FontSize = style.Size * scale;
         LineHeight = style.LineHeight * FontSize;
-        var dots = chain['…'];
-        if (frame.Shrinks) IsCut = Cut(letters, lines, frame, LinesIn(frame, FontSize, style.LineHeight), frame.Width / FontSize, spacing, dots);
+        if (frame.Shrinks)
+        {
+            int most = frame.Wraps ? LinesIn(frame, FontSize, style.LineHeight) : int.MaxValue;
+            IsCut = Cut(letters, lines, most, frame.Width / FontSize, spacing, dots: chain['…']);
+        }
 
         Lines = lines.Count;
         Size = new(lines.Max(l => l.Width) * FontSize, Lines * LineHeight);
-        float room = float.IsFinite(frame.Width) ? frame.Width : Size.Width, tall = float.IsFinite(frame.Height) ? frame.Height : Size.Height;
-        _top = (tall - Size.Height) * frame.Align.Down();
+        float width = float.IsFinite(frame.Width) ? frame.Width : Size.Width;
+        float height = float.IsFinite(frame.Height) ? frame.Height : Size.Height;
+        _top = (height - Size.Height) * frame.Align.Down();
         _baseline = _top + LineHeight / 2 + HalfCapital * FontSize;
 
         var placed = new List<Placed>(letters.Count);
@@ -47,7 +52,7 @@ public sealed class TextLayout
         for (int n = 0; n < lines.Count; n++)
         {
             var line = lines[n];
-            float x = (room - line.Width * FontSize) * frame.Align.Across(), y = _baseline + n * LineHeight;
+            float x = (width - line.Width * FontSize) * frame.Align.Across(), y = _baseline + n * LineHeight;
             int next = n + 1 < lines.Count ? lines[n + 1].Start : letters.Count;
             for (int i = line.Start; i < next; i++)
             {
@@ -56,9 +61,14 @@ public sealed class TextLayout
                 if (letters[i].Rune > ' ') placed.Add(new(letters[i].Sign, new(x, y), letters[i].Color));
                 x += (letters[i].Sign.Width + spacing) * FontSize;
             }
-            if (line.Tail != null) placed.Add(new(line.Tail, new(x, y), line.End > line.Start ? letters[line.End - 1].Color : null));
+            if (line.Tail != null)
+            {
+                var color = line.End > line.Start ? letters[line.End - 1].Color : null;
+                placed.Add(new(line.Tail, new(x, y), color));
+            }
             if (n == lines.Count - 1) carets.Add((text.Length, x, n));
         }
+
         _carets = [.. carets];
         _all = Blob(placed);
         foreach (var part in placed.GroupBy(p => p.Color))
@@ -85,25 +95,35 @@ public sealed class TextLayout
         float outline = style.Outline * Scale;
         canvas.Save();
         canvas.Translate(x, y);
+
         // Letters lie on their outline: to fade as one they need a layer of their own.
         bool layer = alpha < 1 && outline > 0;
         if (layer)
         {
-            canvas.SaveLayer(SKRect.Inflate(_all.Bounds, outline * 2, outline * 2), new(SKColors.White.WithAlpha((byte)(alpha * 255 + .5f))));
+            var area = SKRect.Inflate(_all.Bounds, outline * 2, outline * 2);
+            canvas.SaveLayer(area, new(SKColors.White.WithAlpha((byte)(alpha * 255 + .5f))));
             alpha = 1;
         }
         if (outline > 0)
         {
-            var brush = new Brush(style.OutlineColor) { ColorFilter = filter, Style = SKPaintStyle.StrokeAndFill, StrokeWidth = outline * 2 };
+            var brush = new Brush(style.OutlineColor)
+            {
+                ColorFilter = filter,
+                Style = SKPaintStyle.StrokeAndFill,
+                StrokeWidth = outline * 2,
+            };
             canvas.DrawText(_all, 0, outline * .7f, brush);
             canvas.DrawText(_all, 0, 0, brush);
         }
         foreach (var (blob, own) in _fills)
         {
-            var c = (style.OnLight && own is { } bright ? Darkened(bright) : own) ?? color ?? style.Color;
-            var shader = own == null && color == null && style.Lower is { } lower ? Gradient(style.Color, lower) : null;
-            canvas.DrawText(blob, 0, 0, new(c.WithAlpha((byte)(c.Alpha * alpha + .5f))) { ColorFilter = filter, Shader = shader });
+            var c = own ?? color ?? style.Color;
+            if (own != null && style.OnLight) c = Darkened(c);
+            var brush = new Brush(c.WithAlpha((byte)(c.Alpha * alpha + .5f))) { ColorFilter = filter };
+            if (own == null && color == null && style.Lower is { } lower) brush.Shader = Gradient(style.Color, lower);
+            canvas.DrawText(blob, 0, 0, brush);
         }
+
         if (layer) canvas.Restore();
         canvas.Restore();
     }
@@ -113,7 +133,12 @@ public sealed class TextLayout
     {
         if (_gradient is { } g && g.Upper == upper && g.Lower == lower) return g.Shader;
         float letter = HalfCapital * 2 * FontSize, start = _baseline - letter;
-        var shader = SKShader.CreateLinearGradient(new(0, start), new(0, start + LineHeight), [upper, lower, lower, upper], [0, letter / LineHeight, .85f, .9f], SKShaderTileMode.Repeat);
+        var shader = SKShader.CreateLinearGradient(
+            new(0, start),
+            new(0, start + LineHeight),
+            [upper, lower, lower, upper],
+            [0, letter / LineHeight, .85f, .9f],
+            SKShaderTileMode.Repeat);
         _gradient = (upper, lower, shader);
         return shader;
     }
@@ -150,8 +175,9 @@ public sealed class TextLayout
 
     private static SKColor Darkened(SKColor c)
     {
-        const float Readable = .28f;
-        float light = (.299f * c.Red + .587f * c.Green + .114f * c.Blue) / 255, share = light > Readable ? Readable / light : 1;
+        const float readable = .28f;
+        float light = (.299f * c.Red + .587f * c.Green + .114f * c.Blue) / 255;
+        float share = light > readable ? readable / light : 1;
         return new((byte)(c.Red * share), (byte)(c.Green * share), (byte)(c.Blue * share), c.Alpha);
     }
 
@@ -175,7 +201,7 @@ public sealed class TextLayout
             Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
             int c = rune.Value == '\t' ? ' ' : rune.Value;
             // Joiners, direction marks and variation selectors say how to write, and are not written.
-            bool silent = c is '\r' or (>= 0x200C and <= 0x200F) or (>= 0x2060 and <= 0x2064) or (>= 0xFE00 and <= 0xFE0F) or 0xFEFF;
+            bool silent = c is '\r' or 0xFEFF or (>= 0x200C and <= 0x200F) or (>= 0x2060 and <= 0x2064) or (>= 0xFE00 and <= 0xFE0F);
             if (!silent) letters.Add(new(i, c, c == '\n' ? LineFeed : chain[c], colors.Peek()));
             i += length;
         }
@@ -185,9 +211,13 @@ public sealed class TextLayout
     private static void MarkWords(List<Letter> letters, WordEnds words)
     {
         // Signs outside the first plane are rare: any other sign may stand for them.
-        var text = string.Create(letters.Count, letters, (chars, from) => { for (int i = 0; i < chars.Length; i++) chars[i] = from[i].Rune < 0x10000 ? (char)from[i].Rune : '〓'; });
-        for (int i = 1; i < letters.Count; i++)
-            if ((LineBreaks.IsIdeographic(text[i]) || LineBreaks.IsIdeographic(text[i - 1])) && !LineBreaks.IsPause(text[i - 1]) && !words.Before(text, i)) letters[i] = letters[i] with { Inside = true };
+        var text = letters.Select(letter => letter.Rune < 0x10000 ? (char)letter.Rune : '〓').ToArray();
+        for (int i = 1; i < text.Length; i++)
+        {
+            bool hasBlanks = !LineBreaks.IsIdeographic(text[i - 1]) && !LineBreaks.IsIdeographic(text[i]);
+            if (hasBlanks || LineBreaks.IsPause(text[i - 1]) || words.Before(text, i)) continue;
+            letters[i] = letters[i] with { Inside = true };
+        }
     }
 
     /// <summary>The lines at the largest scale at which the text fits its frame.</summary>
@@ -202,17 +232,21 @@ public sealed class TextLayout
             if (frame.Shrinks) scale = Math.Clamp(limit / MathF.Max(.001f, lines.Max(l => l.Width)), SmallestScale, 1);
             return lines;
         }
+
         bool keepsWords = letters.Exists(l => l.Inside);
         while (true)
         {
             bool whole = Break(letters, limit / scale, spacing, hyphen, lines, keepsWords);
-            if (keepsWords && frame.Shrinks && scale <= SmallestScale && !(whole && lines.Count <= LinesIn(frame, style.Size * scale, style.LineHeight)))
+            bool fits = whole && lines.Count <= LinesIn(frame, style.Size * scale, style.LineHeight);
+            if (fits || !frame.Shrinks) return lines;
+
+            if (scale > SmallestScale) scale = MathF.Max(SmallestScale, scale - .04f);
+            else if (keepsWords)
             {
-                (keepsWords, scale) = (false, 1);
-                continue;
+                keepsWords = false;
+                scale = 1;
             }
-            if (!frame.Shrinks || scale <= SmallestScale || whole && lines.Count <= LinesIn(frame, style.Size * scale, style.LineHeight)) return lines;
-            scale = MathF.Max(SmallestScale, scale - .04f);
+            else return lines;
         }
     }
 
@@ -220,70 +254,97 @@ public sealed class TextLayout
     private static int LinesIn(TextFrame frame, float size, float lineHeight) =>
         float.IsFinite(frame.Height) ? Math.Max(1, (int)((frame.Height / size - 1.05f) / lineHeight + 1.001f)) : int.MaxValue;
 
+    /// <summary>A place where a line may end, and its width up to there without the spaces at the end.</summary>
+    private readonly record struct Stop(int At, float Width);
+
     /// <summary>Breaks into lines no wider than the limit. False when a word had to be torn apart.</summary>
     private static bool Break(List<Letter> letters, float limit, float spacing, Sign? hyphen, List<Line> lines, bool keepsWords = false)
     {
         lines.Clear();
         bool whole = true;
-        for (int start = 0; ;)
+        int start = 0;
+        while (true)
         {
-            // The width without the spaces at the end, up to here and up to the last place where the line may end.
-            float x = 0, seen = 0, seenAtCut = 0, seenAtTear = 0, seenAtPause = 0;
-            int cut = -1, tear = -1, pause = -1, i = start;
+            // The last places to end this line: between two words, within one, and where a reader draws breath.
+            Stop? cut = null, tear = null, pause = null;
+            float x = 0, seen = 0;
+            int i = start;
             for (; i < letters.Count && letters[i].Rune != '\n'; i++)
             {
-                bool space = LineBreaks.IsSpace(letters[i].Rune);
-                if (i > start && LineBreaks.Between(i > start + 1 ? letters[i - 2].Rune : 0, letters[i - 1].Rune, letters[i].Rune) && !LeavesBits(i))
+                bool isSpace = LineBreaks.IsSpace(letters[i].Rune);
+                if (MayEnd(start, i))
                 {
-                    if (keepsWords && letters[i].Inside) (tear, seenAtTear) = (i, seen);
-                    else if (cut < 0 || !FollowsItsNumber(i)) (cut, seenAtCut) = (i, seen);
-                    if (LineBreaks.IsPause(letters[i - 1].Rune)) (pause, seenAtPause) = (i, seen);
+                    var here = new Stop(i, seen);
+                    if (keepsWords && letters[i].Inside) tear = here;
+                    else if (cut == null || !FollowsItsNumber(i)) cut = here;
+                    if (LineBreaks.IsPause(letters[i - 1].Rune)) pause = here;
                 }
-                if (!space && i > start && x + letters[i].Sign.Width > limit + .001f) break;
+                if (!isSpace && i > start && x + letters[i].Sign.Width > limit + .001f) break;
                 x += letters[i].Sign.Width + spacing;
-                if (!space) seen = x - spacing;
+                if (!isSpace) seen = x - spacing;
             }
-            bool over = i == letters.Count;
-            if (over || letters[i].Rune == '\n')
+
+            bool isLast = i == letters.Count;
+            if (isLast || letters[i].Rune == '\n')
             {
                 lines.Add(new(start, i, seen));
-                if (over) return whole;
+                if (isLast) return whole;
                 start = i + 1;
                 continue;
             }
-            if (cut < 0)
+
+            if (cut == null)
             {
                 whole = false;
-                if (tear < 0 && hyphen != null && Torn(start, i, seen) is { } torn)
+                if (tear == null && Torn(start, i, seen) is { } torn)
                 {
                     lines.Add(torn);
                     start = torn.End;
                     continue;
                 }
-                (cut, seenAtCut) = tear > 0 ? (tear, seenAtTear) : (i, seen);
             }
             // Two halves of a sentence read better than a full line and its rest.
-            else if (pause > 0 && FitsFrom(pause)) (cut, seenAtCut) = (pause, seenAtPause);
-            lines.Add(new(start, cut, seenAtCut));
-            start = cut;
+            else if (pause is { } half && FitsFrom(half.At)) cut = half;
+
+            var end = cut ?? tear ?? new(i, seen);
+            lines.Add(new(start, end.At, end.Width));
+            start = end.At;
+        }
+
+        bool MayEnd(int start, int place)
+        {
+            if (place == start) return false;
+            int before = place > start + 1 ? letters[place - 2].Rune : 0;
+            return LineBreaks.Between(before, letters[place - 1].Rune, letters[place].Rune) && !LeavesBits(place);
         }
 
         // A long word without a place to break: it gets a hyphen, and leaves no bits.
         Line? Torn(int start, int end, float width)
         {
-            while (end - start > 2 && (width + spacing + hyphen.Width > limit || Word(end, 1) < 3)) width -= letters[--end].Sign.Width + spacing;
-            return Word(end - 1, -1) == 3 && Word(end, 1) == 3 && letters[end].Rune < 0x250 ? new(start, end, width + spacing + hyphen.Width, hyphen) : null;
+            if (hyphen == null) return null;
+            width += spacing + hyphen.Width;
+            while (end - start > 2 && (width > limit || Word(end, 1) < 3))
+            {
+                end--;
+                width -= letters[end].Sign.Width + spacing;
+            }
+            bool isWord = Word(end - 1, -1) == 3 && Word(end, 1) == 3 && letters[end].Rune < 0x250;
+            return isWord ? new(start, end, width, hyphen) : null;
         }
 
-        // "en-cas", "vas-y": a hyphen is no place to end a line when it would leave a word of one or two letters there, or begin the next with one.
+        // "en-cas", "vas-y": a hyphen is no place to end a line when it would leave a word of one or two letters there,
+        // or begin the next with one.
         bool LeavesBits(int place) => letters[place - 1].Rune == '-' && (Word(place - 2, -1) < 3 || Word(place, 1) < 3);
 
+        // How many letters follow each other from a place on, forwards or backwards; three are enough.
         int Word(int from, int step)
         {
             int length = 0;
-            for (int i = from; length < 3 && i >= 0 && i < letters.Count && char.IsLetter((char)letters[i].Rune); i += step) length++;
+            for (int i = from; length < 3 && IsLetter(i); i += step) length++;
             return length;
         }
+
+        bool IsLetter(int place) => place >= 0 && place < letters.Count && char.IsLetter((char)letters[place].Rune);
 
         // "Heal 3 HP. 1 mana.": the number that begins a sentence goes to the next line with what it counts.
         bool FollowsItsNumber(int place)
@@ -296,25 +357,39 @@ public sealed class TextLayout
         bool FitsFrom(int place)
         {
             float width = -spacing;
-            for (int i = place; i < letters.Count && letters[i].Rune != '\n' && width <= limit; i++) width += letters[i].Sign.Width + spacing;
-            return width <= limit;
+            for (int i = place; i < letters.Count && letters[i].Rune != '\n'; i++)
+            {
+                width += letters[i].Sign.Width + spacing;
+                if (width > limit) return false;
+            }
+            return true;
         }
     }
 
     /// <summary>Leaves out what has no room and puts an ellipsis in its place. False when all is seen.</summary>
-    private static bool Cut(List<Letter> letters, List<Line> lines, TextFrame frame, int room, float limit, float spacing, Sign dots)
+    private static bool Cut(List<Letter> letters, List<Line> lines, int most, float limit, float spacing, Sign dots)
     {
-        bool tooMany = frame.Wraps && lines.Count > room, cut = tooMany;
-        if (tooMany) lines.RemoveRange(room, lines.Count - room);
+        bool tooMany = lines.Count > most, isCut = tooMany;
+        if (tooMany) lines.RemoveRange(most, lines.Count - most);
+
         for (int n = 0; n < lines.Count; n++)
         {
             var (start, end, width, _) = lines[n];
-            if (width <= limit + .01f && !(tooMany && n == lines.Count - 1)) continue;
-            cut = true;
-            while (end > start && LineBreaks.IsSpace(letters[end - 1].Rune)) end--; // not part of the width
-            while (end > start && (width + spacing + dots.Width > limit || LineBreaks.IsSpace(letters[end - 1].Rune))) width -= letters[--end].Sign.Width + spacing;
-            lines[n] = new(start, end, width + spacing + dots.Width, dots);
+            bool goesOn = tooMany && n == lines.Count - 1;
+            if (width <= limit + .01f && !goesOn) continue;
+
+            isCut = true;
+            while (end > start && IsSpace(end - 1)) end--; // not part of the width
+            width += spacing + dots.Width;
+            while (end > start && (width > limit || IsSpace(end - 1)))
+            {
+                end--;
+                width -= letters[end].Sign.Width + spacing;
+            }
+            lines[n] = new(start, end, width, dots);
         }
-        return cut;
+        return isCut;
+
+        bool IsSpace(int place) => LineBreaks.IsSpace(letters[place].Rune);
     }
 }

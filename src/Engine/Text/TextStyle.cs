@@ -11,7 +11,8 @@ public sealed record TextStyle
     public SKColor Color { get; init; } = SKColors.White;
     /// <summary>The colour at the foot of each line, when the letters change colour from top to bottom.</summary>
     public SKColor? Lower { get; init; }
-    /// <summary>The width of the line around the letters. It is drawn twice, the second time lower, which gives the letters weight.</summary>
+    /// <summary>The width of the line around the letters. It is drawn twice, the second time lower,
+    /// which gives the letters weight.</summary>
     public float Outline { get; init; }
     public SKColor OutlineColor { get; init; } = new(0xff1b1030);
     /// <summary>Stands on a light ground: bright colours of single words are darkened until they can be read.</summary>
@@ -26,7 +27,12 @@ public sealed record TextStyle
 /// <param name="Shrinks">Becomes smaller, down to 80%, when it does not fit; only then is it cut, with an ellipsis.</param>
 /// <param name="Plain">Shows tags as they stand: for what a player types.</param>
 public readonly record struct TextFrame(
-    float Width = float.PositiveInfinity, float Height = float.PositiveInfinity, Spot Align = Spot.TopLeft, bool Wraps = true, bool Shrinks = false, bool Plain = false)
+    float Width = float.PositiveInfinity,
+    float Height = float.PositiveInfinity,
+    Spot Align = Spot.TopLeft,
+    bool Wraps = true,
+    bool Shrinks = false,
+    bool Plain = false)
 {
     public TextFrame() : this(float.PositiveInfinity) { }
 }

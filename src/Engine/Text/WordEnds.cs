@@ -10,7 +10,8 @@ internal sealed class WordEnds
     private static readonly (string Name, int From, int Length)[] Groups =
     [
         ("UW1", -3, 1), ("UW2", -2, 1), ("UW3", -1, 1), ("UW4", 0, 1), ("UW5", 1, 1), ("UW6", 2, 1),
-        ("BW1", -2, 2), ("BW2", -1, 2), ("BW3", 0, 2), ("TW1", -3, 3), ("TW2", -2, 3), ("TW3", -1, 3), ("TW4", 0, 3),
+        ("BW1", -2, 2), ("BW2", -1, 2), ("BW3", 0, 2),
+        ("TW1", -3, 3), ("TW2", -2, 3), ("TW3", -1, 3), ("TW4", 0, 3),
     ];
 
     private readonly Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>>[] _weights;
@@ -23,8 +24,11 @@ internal sealed class WordEnds
     }
 
     /// <summary>None when the file is missing: lines then end between any two signs.</summary>
-    public static WordEnds? Read(string path) =>
-        File.Exists(path) ? new(JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, int>>>(File.ReadAllBytes(path))!) : null;
+    public static WordEnds? Read(string path)
+    {
+        if (!File.Exists(path)) return null;
+        return new(JsonSerializer.Deserialize<Dictionary<string, Dictionary<string, int>>>(File.ReadAllBytes(path))!);
+    }
 
     /// <summary>Whether a word ends in front of that char.</summary>
     public bool Before(ReadOnlySpan<char> text, int at)
@@ -33,7 +37,8 @@ internal sealed class WordEnds
         for (int i = 0; i < Groups.Length; i++)
         {
             int from = at + Groups[i].From, to = Math.Min(text.Length, from + Groups[i].Length);
-            if (from >= 0 && from < to && _weights[i].TryGetValue(text[from..to], out int weight)) sum += weight;
+            if (from < 0 || from >= to) continue;
+            if (_weights[i].TryGetValue(text[from..to], out int weight)) sum += weight;
         }
         return sum > _needed;
     }

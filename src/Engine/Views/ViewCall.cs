@@ -1,6 +1,7 @@
 namespace Vantor.Engine;
 
-/// <summary>What a view's <c>click="OnClickChoice(2)"</c> does: an operation of a screen's class, called with the arguments that the view gives.</summary>
+/// <summary>What a view's <c>click="OnClickChoice(2)"</c> does: an operation of a screen's class,
+/// called with the arguments that the view gives.</summary>
 public sealed class ViewCall(Component target, string operation, object?[] arguments) : IOwnedData
 {
     private readonly Component _target = target;
@@ -20,5 +21,9 @@ public sealed class ViewCall(Component target, string operation, object?[] argum
     /// <summary>The operation behind a listener that a view set, as scripts name it: "EventPopup.OnClickChoice(2)".</summary>
     public static string? Name(Delegate? listener) => (listener?.Target as ViewCall)?.ToString();
 
-    public override string ToString() => $"{_target.GetType().Name}.{_operation}" + (_arguments.Length > 0 ? $"({string.Join(", ", _arguments)})" : "");
+    public override string ToString()
+    {
+        var arguments = _arguments.Length > 0 ? $"({string.Join(", ", _arguments)})" : "";
+        return $"{_target.GetType().Name}.{_operation}{arguments}";
+    }
 }

@@ -2,7 +2,8 @@ using System.Xml.Linq;
 
 namespace Vantor.Engine;
 
-/// <summary>One view while it is made: the values that it writes, what is wrong with them, and what has to wait until all objects are there.</summary>
+/// <summary>One view while it is made: the values that it writes, what is wrong with them, and what has to wait
+/// until all objects are there.</summary>
 internal sealed class ViewDraft(World world, ViewOptions options)
 {
     private readonly List<ViewProblem> _problems = [];
@@ -17,11 +18,16 @@ internal sealed class ViewDraft(World world, ViewOptions options)
 
     public string Value(XAttribute a) => a.Value.Contains("{n}") ? a.Value.Replace("{n}", Copy.ToString()) : a.Value;
     public object? Convert(string text, Type type) => _values.Convert(text, type);
+    public T Convert<T>(string text) => (T)Convert(text, typeof(T))!;
 
     /// <summary>Does something with a value; one that can't be read becomes a problem.</summary>
     public void Try(XAttribute a, Action<string> set)
     {
-        _values.Missing = text => { if (options.Strict) Wrong(a, text); else Log.Warning(ViewProblem.At(a, text).ToString()); };
+        _values.Missing = text =>
+        {
+            if (options.Strict) Wrong(a, text);
+            else Log.Warning(ViewProblem.At(a, text).ToString());
+        };
         try { set(Value(a)); }
         catch (FormatException e) { Wrong(a, e.Message); }
     }

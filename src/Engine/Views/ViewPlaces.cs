@@ -7,34 +7,46 @@ internal sealed class ViewPlaces(ViewDraft draft)
 {
     public void Place(ViewNode node, SceneObject o)
     {
-        var arranger = o.Parent?.Get<IArranger>();
         bool free = node["free"] == "true";
         if (free) o.GetOrAdd<IgnoreArrangement>();
-        if (arranger != null && !free) { PlaceInRow(node, o, arranger); return; }
+        else if (o.Parent?.Get<IArranger>() is { } arranger)
+        {
+            PlaceInRow(node, o, arranger);
+            return;
+        }
 
         var spot = Spot.Center;
-        if (node.Attributes.TryGetValue("at", out var at)) draft.Try(at, text => spot = (Spot)draft.Convert(text.Replace("-", ""), typeof(Spot))!);
-        var (width, height) = Size(node, o, at != null);
-        var anchor = spot.Anchor();
-        var box = o.Box;
+        if (node.Attributes.TryGetValue("at", out var at)) draft.Try(at, text => spot = draft.Convert<Spot>(text));
         if (o.Get<Label>() is { } label && !node.Attributes.ContainsKey("align")) label.Align = spot;
-        var margin = default(Padding); var pos = Vector2.Zero; var pivot = anchor;
+
+        var anchor = spot.Anchor();
+        var pivot = anchor;
+        var pos = Vector2.Zero;
+        var margin = default(Padding);
         if (node.Attributes.TryGetValue("margin", out var m)) draft.Try(m, text => margin = ViewValues.Edges(text));
         if (node.Attributes.TryGetValue("pos", out var p)) draft.Try(p, text => pos = ViewValues.Pair(text));
         if (node.Attributes.TryGetValue("pivot", out var v)) draft.Try(v, text => pivot = ViewValues.Pair(text));
-        var (minX, maxX, posX, sizeX) = Axis(width, anchor.X, pivot.X, margin.Left, margin.Right);
-        var (minY, maxY, posY, sizeY) = Axis(height, anchor.Y, pivot.Y, margin.Bottom, margin.Top);
-        (box.AnchorMin, box.AnchorMax, box.Pivot) = (new(minX, minY), new(maxX, maxY), pivot);
-        (box.SizeDelta, box.Position) = (new(sizeX, sizeY), new Vector2(posX, posY) + pos);
+        var (width, height) = Size(node, o, at != null);
+        var x = Axis(width, anchor.X, pivot.X, margin.Left, margin.Right);
+        var y = Axis(height, anchor.Y, pivot.Y, margin.Bottom, margin.Top);
+        o.Box.AnchorMin = new(x.Min, y.Min);
+        o.Box.AnchorMax = new(x.Max, y.Max);
+        o.Box.Pivot = pivot;
+        o.Box.SizeDelta = new(x.Size, y.Size);
+        o.Box.Position = new Vector2(x.Position, y.Position) + pos;
         Fit(o, width, height);
     }
 
     private static void Fit(SceneObject o, Length width, Length height)
     {
-        if (width.Auto || height.Auto) (o.GetOrAdd<FitContent>().Width, o.GetOrAdd<FitContent>().Height) = (width.Auto, height.Auto);
+        if (!width.Auto && !height.Auto) return;
+        var fit = o.GetOrAdd<FitContent>();
+        fit.Width = width.Auto;
+        fit.Height = height.Auto;
     }
 
-    private static (float Min, float Max, float Position, float Size) Axis(Length length, float anchor, float pivot, float before, float after)
+    private static (float Min, float Max, float Position, float Size) Axis(
+        Length length, float anchor, float pivot, float before, float after)
     {
         if (length.Share == 0) return (anchor, anchor, 0, length.Units);
         float min = anchor * (1 - length.Share);
@@ -44,41 +56,53 @@ internal sealed class ViewPlaces(ViewDraft draft)
     private void PlaceInRow(ViewNode node, SceneObject o, IArranger arranger)
     {
         foreach (var name in (string[])["at", "pos", "margin"])
-            if (node.Attributes.TryGetValue(name, out var a)) draft.Wrong(a, $"a <{arranger.GetType().Name}> places what is in it: leave '{name}' out, or write free=\"true\"");
+        {
+            if (!node.Attributes.TryGetValue(name, out var a)) continue;
+            var tag = arranger.GetType().Name;
+            draft.Wrong(a, $"a <{tag}> places what is in it: leave '{name}' out, or write free=\"true\"");
+        }
+
         var (width, height) = Size(node, o, false, arranger);
         o.Box.SizeDelta = new(width.Units, height.Units);
         if (arranger is Grid) return;
+
         Fit(o, width, height);
-        if (width.Share > 0 || height.Share > 0) (o.GetOrAdd<TakesRest>().Width, o.GetOrAdd<TakesRest>().Height) = (width.Share > 0, height.Share > 0);
+        if (width.Share == 0 && height.Share == 0) return;
+        var rest = o.GetOrAdd<TakesRest>();
+        rest.Width = width.Share > 0;
+        rest.Height = height.Share > 0;
     }
 
-    /// <summary>Without a size, pictures have their own, texts are a line as wide as there is room, and everything else fills its parent.</summary>
+    /// <summary>Without a size, pictures have their own, texts are a line as wide as there is room,
+    /// and everything else fills its parent.</summary>
     private (Length, Length) Size(ViewNode node, SceneObject o, bool pinned, IArranger? arranger = null)
     {
+        if (node.Attributes.TryGetValue("size", out var a))
+        {
+            (Length, Length)? written = null;
+            draft.Try(a, text => written = ReadSize(text));
+            if (written is { } known) return known;
+        }
+
         Length fill = new(Share: 1), auto = new(Auto: true);
-        var size = node.Tag switch
+        return node.Tag switch
         {
             "Text" when arranger is Row { Vertical: false } => (auto, auto),
             "Text" when arranger != null => (fill, auto),
-            "Text" when pinned => (fill, new(MathF.Ceiling(o.Get<Label>()!.Style.Size * o.Get<Label>()!.Style.LineHeight))),
+            "Text" when pinned && o.Get<Label>()!.Style is var style => (fill, new(MathF.Ceiling(style.Size * style.LineHeight))),
             "Image" when o.Get<Image>()?.Sprite is { } s => (new(s.Size.X), new(s.Size.Y)),
             "Row" or "Column" or "Grid" when arranger is Row row => (row.Vertical ? fill : auto, auto),
             "Use" => (new(o.Box.SizeDelta.X), new(o.Box.SizeDelta.Y)),
             _ => (fill, fill),
         };
-        if (node.Attributes.TryGetValue("size", out var a))
-            draft.Try(a, text =>
-            {
-                var parts = text.Split(',');
-                size = parts.Length switch
-                {
-                    1 => (Length.Parse(parts[0]), Length.Parse(parts[0])),
-                    2 => (Length.Parse(parts[0]), Length.Parse(parts[1])),
-                    _ => throw new FormatException($"'{text}' is not 'width,height'"),
-                };
-            });
-        return size;
     }
+
+    private static (Length, Length) ReadSize(string text) => text.Split(',') switch
+    {
+        [var both] => (Length.Parse(both), Length.Parse(both)),
+        [var width, var height] => (Length.Parse(width), Length.Parse(height)),
+        _ => throw new FormatException($"'{text}' is not 'width,height'"),
+    };
 
     private readonly record struct Length(float Units = 0, float Share = 0, bool Auto = false)
     {

@@ -6,8 +6,12 @@ namespace Vantor.Engine;
 /// <summary>Something in a view file that can't be meant so: where it stands, what is wrong, and what would be right.</summary>
 public readonly record struct ViewProblem(string File, int Line, int Column, string Text)
 {
-    internal static ViewProblem At(XObject where, string text) =>
-        new(where.BaseUri is { Length: > 0 } uri ? new Uri(uri).LocalPath.TrimStart('/') : "view", ((IXmlLineInfo)where).LineNumber, ((IXmlLineInfo)where).LinePosition, text);
+    internal static ViewProblem At(XObject where, string text)
+    {
+        IXmlLineInfo place = where;
+        var file = where.BaseUri.Length > 0 ? new Uri(where.BaseUri).LocalPath.TrimStart('/') : "view";
+        return new(file, place.LineNumber, place.LinePosition, text);
+    }
 
     public override string ToString() => $"{File}({Line},{Column}): {Text}";
 }

@@ -14,8 +14,13 @@ public sealed class ViewClasses
     public ViewClasses(IEnumerable<Assembly> code)
     {
         foreach (var type in code.Prepend(typeof(Component).Assembly).Distinct().SelectMany(a => a.GetTypes()))
-            if (type is { IsAbstract: false, IsGenericTypeDefinition: false } && typeof(Component).IsAssignableFrom(type) && type.GetConstructor(Type.EmptyTypes) != null) _types[type.Name] = type;
+            if (CanBeMade(type)) _types[type.Name] = type;
     }
+
+    private static bool CanBeMade(Type type) =>
+        type is { IsAbstract: false, IsGenericTypeDefinition: false }
+        && typeof(Component).IsAssignableFrom(type)
+        && type.GetConstructor(Type.EmptyTypes) != null;
 
     public IEnumerable<string> Names => _types.Keys;
     public Type? Find(string name) => _types.GetValueOrDefault(name);
@@ -23,7 +28,8 @@ public sealed class ViewClasses
 
 public sealed record ViewOptions
 {
-    /// <summary>Shows the sample values that a view carries for pictures of it. The classes of screens are bound and then left out, since they would ask for a player.</summary>
+    /// <summary>Shows the sample values that a view carries for pictures of it.
+    /// The classes of screens are bound and then left out, since they would ask for a player.</summary>
     public bool Samples { get; init; }
     /// <summary>A missing picture is a problem like any other: for the check over all views.</summary>
     public bool Strict { get; init; }
@@ -43,25 +49,38 @@ public sealed class Views
     /// <param name="code">Where the classes of the screens are.</param>
     public Views(World world, params Assembly[] code)
     {
-        (_world, _classes) = (world, new ViewClasses(code));
+        _world = world;
+        _classes = new ViewClasses(code);
         world.Provide(this);
-        world.Assets.Serve<Atlas>(address => world.Assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address))));
-        world.Assets.Serve<Sprite>(address =>
-        {
-            var picture = world.Assets.Newest("pictures", folder => Sprite.Load(folder, Path.GetFileNameWithoutExtension(address)));
-            if (picture != null) world.Expect(picture); // who asks for a large one is about to show it
-            return picture;
-        });
-        world.Assets.Serve<PuppetData>(name => ReadPuppet(world.Assets, name));
-        world.Assets.Serve<SoundClip>(address => world.Assets.Newest("sound", folder => SoundClip.Load(folder, address)));
-        world.Assets.Serve<SceneObject>(address => address.EndsWith(".prefab", StringComparison.Ordinal) ? Read(address[..^".prefab".Length]) : null, onWorker: false);
+        var assets = world.Assets;
+        assets.Serve<Atlas>(address => assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address))));
+        assets.Serve<Sprite>(ReadPicture);
+        assets.Serve<PuppetData>(ReadPuppet);
+        assets.Serve<SoundClip>(address => assets.Newest("sound", folder => SoundClip.Load(folder, address)));
+        assets.Serve<SceneObject>(ReadPrefab, onWorker: false);
     }
 
-    private static PuppetData? ReadPuppet(AssetStore assets, string name)
+    private Sprite? ReadPicture(string address)
     {
-        if (!File.Exists(assets.PathOf($"puppets/{name}.json"))) return null;
-        using var json = JsonDocument.Parse(File.ReadAllBytes(assets.PathOf($"puppets/{name}.json")));
+        var name = Path.GetFileNameWithoutExtension(address);
+        var picture = _world.Assets.Newest("pictures", folder => Sprite.Load(folder, name));
+        if (picture != null) _world.Expect(picture); // who asks for a large one is about to show it
+        return picture;
+    }
+
+    private PuppetData? ReadPuppet(string name)
+    {
+        var assets = _world.Assets;
+        var file = assets.PathOf($"puppets/{name}.json");
+        if (!File.Exists(file)) return null;
+        using var json = JsonDocument.Parse(File.ReadAllBytes(file));
         return PuppetData.Read(name, json.RootElement, atlas => assets.Get<Atlas>(Atlas.Address(atlas)));
+    }
+
+    private SceneObject? ReadPrefab(string address)
+    {
+        const string ending = ".prefab";
+        return address.EndsWith(ending, StringComparison.Ordinal) ? Read(address[..^ending.Length]) : null;
     }
 
     public ViewOptions Options { get; set; } = new();
@@ -76,6 +95,7 @@ public sealed class Views
         while (waiting.TryDequeue(out var key))
         {
             if (!_expected.TryAdd(key, true) || !File.Exists(PathOf(key))) continue;
+
             XElement root;
             try { root = Parse(key); }
             catch (ViewException) { continue; } // told when it opens
@@ -85,7 +105,11 @@ public sealed class Views
     });
 
     /// <summary>The template of a view, or none when there is no such file. What is written wrongly is a <see cref="ViewException"/>.</summary>
-    public SceneObject? Read(string key) => _ahead.TryRemove(key, out var known) ? Build(known, key) : File.Exists(PathOf(key)) ? Build(Parse(key), key) : null;
+    public SceneObject? Read(string key)
+    {
+        if (_ahead.TryRemove(key, out var known)) return Build(known, key);
+        return File.Exists(PathOf(key)) ? Build(Parse(key), key) : null;
+    }
 
     public SceneObject Read(Stream xml, string key) => Build(Parse(xml, key), key);
 
@@ -99,10 +123,14 @@ public sealed class Views
     {
         try
         {
-            using var reader = XmlReader.Create(xml, new() { DtdProcessing = DtdProcessing.Prohibit }, $"file:///content/views/{key}.xml");
+            var settings = new XmlReaderSettings { DtdProcessing = DtdProcessing.Prohibit };
+            using var reader = XmlReader.Create(xml, settings, $"file:///content/views/{key}.xml");
             return XDocument.Load(reader, LoadOptions.SetLineInfo | LoadOptions.SetBaseUri).Root!;
         }
-        catch (XmlException e) { throw new ViewException([new($"content/views/{key}.xml", e.LineNumber, e.LinePosition, e.Message)]); }
+        catch (XmlException e)
+        {
+            throw new ViewException([new($"content/views/{key}.xml", e.LineNumber, e.LinePosition, e.Message)]);
+        }
     }
 
     private SceneObject Build(XElement root, string key)

@@ -3,33 +3,64 @@ namespace Vantor.Engine;
 /// <summary>How a button's face looks in each state. What a state lacks is shown by the normal face, greyed when the button is off.</summary>
 public sealed record ButtonFaces(Sprite? Normal = null, Sprite? Pressed = null, Sprite? Disabled = null);
 
-/// <summary>Something to tap: it gives way under the finger and springs back. Its face is the <see cref="Image"/> beside it, or another one.</summary>
+/// <summary>Something to tap: it gives way under the finger and springs back.
+/// Its face is the <see cref="Image"/> beside it, or another one.</summary>
 public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
 {
     private const float PressSeconds = .06f, ReleaseSeconds = .12f, PressedScale = .95f;
 
-    private bool _interactable = true;
-    private ButtonFaces _faces = new();
+
     [NotCloned] private bool _down;
     [NotCloned] private float _scale = 1;
     [NotCloned] private Tween? _motion;
 
     /// <summary>The image whose sprite follows the state; the one on this object when none is named.</summary>
-    public Image? Target { get => field ?? (HasObject ? Object.Get<Image>() : null); set; }
+    public Image? Target
+    {
+        get => field ?? (HasObject ? Object.Get<Image>() : null);
+        set;
+    }
 
-    public ButtonFaces Faces { get => _faces; set { _faces = value; ShowState(); } }
+    public ButtonFaces Faces
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowState();
+        }
+    } = new();
 
     /// <summary>Off: it keeps still under the finger, as a large area does.</summary>
     public bool Springs { get; set; } = true;
 
-    /// <summary>Each click counts, also the second one of a double click: for arrows, plus and minus, and whatever leads on to the next.</summary>
+    /// <summary>Each click counts, also the second one of a double click: for arrows, plus and minus,
+    /// and whatever leads on to the next.</summary>
     public bool Steps { get; set; }
 
     /// <summary>Off: grey, and no taps.</summary>
-    public bool Interactable { get => _interactable; set { if (_interactable == value) return; _interactable = value; if (!value) Release(); ShowState(); } }
+    public bool Interactable
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            if (!value) Release();
+            ShowState();
+        }
+    } = true;
 
     /// <summary>Looks as if it were off, and still takes taps, to say why.</summary>
-    public bool LooksOff { get; set { field = value; ShowState(); } }
+    public bool LooksOff
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowState();
+        }
+    }
 
     /// <summary>What code does on a tap: it may set, add to and empty this list. The view's own handler stays.</summary>
     public Action? Clicked { get; set; }
@@ -39,7 +70,7 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
     /// <summary>As a finger would, if the button can be tapped.</summary>
     public void Click()
     {
-        if (!_interactable || !IsRunning) return;
+        if (!Interactable || !IsRunning) return;
         World.Service<Taps>().Raise(this);
         ClickedInView?.Invoke();
         Clicked?.Invoke();
@@ -52,7 +83,7 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (!_interactable) return;
+        if (!Interactable) return;
         _down = true;
         ShowState();
         Spring(PressedScale, PressSeconds, Eases.OutQuad);
@@ -60,7 +91,13 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
 
     public void OnPointerUp(PointerEvent e) => Release();
 
-    protected override void OnDisabled() { _motion?.Stop(); _scale = 1; _down = false; ShowState(); }
+    protected override void OnDisabled()
+    {
+        _motion?.Stop();
+        _scale = 1;
+        _down = false;
+        ShowState();
+    }
 
     private void Release()
     {
@@ -75,22 +112,29 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
         _motion?.Stop();
         if (!Springs) return;
         float from = _scale;
-        _motion = Object.Tween(seconds, t => _scale = from + (to - from) * t, ease, real: true);
+        _motion = Object.Tween(seconds, t => _scale = float.Lerp(from, to, t), ease, real: true);
     }
 
     private void ShowState()
     {
-        var face = !_interactable || LooksOff ? _faces.Disabled : _down ? _faces.Pressed : null;
-        if ((face ?? _faces.Normal) is { } sprite && Target is { } image) image.Sprite = sprite;
+        var face = IsOff ? Faces.Disabled : _down ? Faces.Pressed : null;
+        if ((face ?? Faces.Normal) is { } sprite && Target is { } image) image.Sprite = sprite;
     }
+
+    private bool IsOff => !Interactable || LooksOff;
 
     protected internal override void Before(Painter p)
     {
-        p.Push(1, _interactable && !LooksOff || _faces.Disabled != null ? null : Looks.Grey);
-        p.PushScale((Box.PointAt(default) + Box.PointAt(System.Numerics.Vector2.One)) / 2, _scale);
+        bool isGreyed = IsOff && Faces.Disabled == null;
+        p.Push(1, isGreyed ? Looks.Grey : null);
+        p.PushScale(Box.PointAt(new(.5f)), _scale);
     }
 
-    protected internal override void After(Painter p) { p.Pop(); p.Pop(); }
+    protected internal override void After(Painter p)
+    {
+        p.Pop();
+        p.Pop();
+    }
 }
 
 /// <summary>Told of every tap on a button of this world: the place for the sound that all buttons share.</summary>

@@ -2,15 +2,24 @@ using System.Numerics;
 
 namespace Vantor.Engine;
 
-/// <summary>Shows one of several options and opens a list of them. Parts by name: a text for the chosen one, an inactive "List" that is copied when it opens,
-/// and in it an "Item" with a toggle, copied for each option.</summary>
+/// <summary>Shows one of several options and opens a list of them. Parts by name: a text for the chosen one,
+/// an inactive "List" that is copied when it opens, and in it an "Item" with a toggle, copied for each option.</summary>
 public class DropDown : Button, ITextTarget
 {
     private List<string> _options = [];
     private int _value;
     [NotCloned] private SceneObject? _list, _cover;
 
-    public List<string> Options { get => _options; set { _options = value; Value = Math.Clamp(_value, 0, Math.Max(0, value.Count - 1)); ShowChosen(); } }
+    public List<string> Options
+    {
+        get => _options;
+        set
+        {
+            _options = value;
+            Value = Math.Clamp(_value, 0, Math.Max(0, value.Count - 1));
+            ShowChosen();
+        }
+    }
     public Action<int>? Changed { get; set; }
     public Action<int>? ChangedInView { get; set; }
     public bool IsOpen => _list.Alive() != null;
@@ -27,32 +36,59 @@ public class DropDown : Button, ITextTarget
         }
     }
 
-    public void SetSilently(int value) { _value = value; ShowChosen(); }
+    public void SetSilently(int value)
+    {
+        _value = value;
+        ShowChosen();
+    }
 
     protected override void OnCreated() => ShowChosen();
-    protected override void OnClicked() { if (IsOpen) Hide(); else Show(); }
-    protected override void OnDisabled() { Hide(); base.OnDisabled(); }
+
+    protected override void OnClicked()
+    {
+        if (IsOpen) Hide();
+        else Show();
+    }
+
+    protected override void OnDisabled()
+    {
+        Hide();
+        base.OnDisabled();
+    }
 
     private void ShowChosen()
     {
-        if (HasObject && Object.Children.Select(c => c.Get<Label>()).FirstOrDefault(l => l != null) is { } label) label.Text = _value < _options.Count ? _options[_value] : "";
+        if (!HasObject) return;
+        var label = Object.Children.Select(child => child.Get<Label>()).FirstOrDefault(label => label != null);
+        label?.Text = _options.ElementAtOrDefault(_value) ?? "";
     }
 
     public void Show()
     {
         if (IsOpen || Object.Find("List") is not { } template) return;
-        // Above everything of its layer; a tap beside the list only closes it.
-        var canvas = Object.GetInParents<Canvas>();
+
+        // A tap beside the list only closes it.
         _cover = new SceneObject("Cover", Object);
         _cover.Add<TouchArea>();
         _cover.Box.Size = World.Root.Box.Size * 2;
         _list = CreateList(template);
-        foreach (var (o, above) in ((SceneObject, int)[])[(_cover, 1), (_list, 2)]) { var c = o.Add<Canvas>(); c.Layer = canvas?.Layer ?? 0; c.Order = (canvas?.Order ?? 0) + 5000 + above; }
+        var canvas = Object.GetInParents<Canvas>();
+        Lift(_cover, canvas, 1);
+        Lift(_list, canvas, 2);
         _list.SetActive(true);
+
         Arrangement.Now(_list);
         float below = World.Root.Box.PointAt(default).Y + 8 - _list.Box.Bounds().Min.Y;
         if (below > 0) _list.Box.WorldPoint += new Vector2(0, below);
         World.Input.Focus = this;
+    }
+
+    /// <summary>Above everything of its layer.</summary>
+    private static void Lift(SceneObject o, Canvas? around, int above)
+    {
+        var canvas = o.Add<Canvas>();
+        canvas.Layer = around?.Layer ?? 0;
+        canvas.Order = (around?.Order ?? 0) + 5000 + above;
     }
 
     public void Hide()
@@ -75,11 +111,21 @@ public class DropDown : Button, ITextTarget
             var row = item.Clone(item.Parent);
             row.Name = "Item " + i;
             if (row.GetInChildren<Label>() is { } label) label.Text = _options[i];
-            if (row.Get<Toggle>() is { } toggle) { toggle.SetSilently(i == _value); toggle.Changed = _ => { Value = index; Hide(); }; }
+            if (row.Get<Toggle>() is { } toggle)
+            {
+                toggle.SetSilently(i == _value);
+                toggle.Changed = _ => Choose(index);
+            }
             row.SetActive(true);
         }
         item.SetActive(false);
         return list;
+    }
+
+    private void Choose(int index)
+    {
+        Value = index;
+        Hide();
     }
 
     protected virtual void DestroyList(SceneObject list) => list.Destroy();
@@ -87,6 +133,13 @@ public class DropDown : Button, ITextTarget
     // Escape closes the list and not the screen behind it, so the list takes the keys while it is open.
     void ITextTarget.OnText(string text) { }
     void ITextTarget.OnTextEditing(string composed, int caret) { }
-    void ITextTarget.OnKey(KeyPress key) { if (key.Key == Key.Escape) Hide(); }
-    void ITextTarget.OnFocus(bool focused) { if (!focused) Hide(); }
+    void ITextTarget.OnKey(KeyPress key)
+    {
+        if (key.Key == Key.Escape) Hide();
+    }
+
+    void ITextTarget.OnFocus(bool focused)
+    {
+        if (!focused) Hide();
+    }
 }

@@ -29,54 +29,71 @@ public class Image : Graphic, IMeasured, IFilled
         }
     }
 
-    /// <summary>Without a sprite: fills the box with the colour. Otherwise nothing is seen, so that a picture that is still loading leaves no white patch.</summary>
+    /// <summary>Without a sprite: fills the box with the colour. Otherwise nothing is seen, so that a picture
+    /// that is still loading leaves no white patch.</summary>
     public bool Plain { get; set; }
 
     public Mirror Mirror { get; set; }
     /// <summary>Keeps the sprite's proportions, as large as the box allows, in its middle.</summary>
     public bool KeepsRatio { get; set; }
 
-    /// <summary>The part that is shown, from 0 to 1. A sprite with a border becomes shorter and keeps its round ends; others are cut.</summary>
+    /// <summary>The part that is shown, from 0 to 1. A sprite with a border becomes shorter and keeps its round ends;
+    /// others are cut.</summary>
     public float Fill { get => _fill; set => _fill = Math.Clamp(value, 0, 1); }
     public FillWay FillWay { get; set; }
 
     /// <summary>Makes the box as large as the sprite.</summary>
-    public void SetNativeSize() { if (_sprite != null) Box.Size = _sprite.Size; }
+    public void SetNativeSize()
+    {
+        if (_sprite != null) Box.Size = _sprite.Size;
+    }
 
     public Vector2 Measure(float widthLimit) => _sprite?.Size ?? Box.Size;
 
-    internal override void Expect(Painter p) { if (Color.Alpha > 0) _sprite?.Pixels.Expect(p); }
+    internal override void Expect(Painter p)
+    {
+        if (Color.Alpha > 0) _sprite?.Pixels.Expect(p);
+    }
 
     protected internal override void Draw(Painter p)
     {
         if (_fill <= 0 || Color.Alpha == 0) return;
+        if (_sprite != null) DrawSprite(p, _sprite);
+        else if (Plain)
+        {
+            var area = SKRect.Create(Box.Width, Box.Height);
+            Shorten(ref area);
+            p.Canvas.DrawRect(area, p.Paint(Color, Look));
+        }
+    }
+
+    private void DrawSprite(Painter p, Sprite sprite)
+    {
         var canvas = p.Canvas;
         var size = Box.Size;
         var area = SKRect.Create(size.X, size.Y);
-        if (_sprite == null)
-        {
-            if (!Plain) return;
-            Shorten(ref area);
-            canvas.DrawRect(area, p.Paint(Color, Look));
-            return;
-        }
         if (KeepsRatio && size is { X: > 0, Y: > 0 })
         {
-            float scale = MathF.Min(size.X / _sprite.Size.X, size.Y / _sprite.Size.Y);
-            var fitted = _sprite.Size * scale;
+            float scale = MathF.Min(size.X / sprite.Size.X, size.Y / sprite.Size.Y);
+            var fitted = sprite.Size * scale;
             area = SKRect.Create((size.X - fitted.X) / 2, (size.Y - fitted.Y) / 2, fitted.X, fitted.Y);
         }
-        bool cut = _fill < 1 && !_sprite.HasBorder || FillWay == FillWay.Clockwise && _fill < 1;
-        if (cut || Mirror != Mirror.None) canvas.Save();
-        if (cut)
+
+        bool isCut = _fill < 1 && (!sprite.HasBorder || FillWay == FillWay.Clockwise);
+        bool changesCanvas = isCut || Mirror != Mirror.None;
+        if (changesCanvas) canvas.Save();
+        if (!isCut) Shorten(ref area);
+        else if (FillWay == FillWay.Clockwise) canvas.ClipPath(Pie(size));
+        else canvas.ClipRect(Shown(area));
+
+        if (Mirror != Mirror.None)
         {
-            if (FillWay == FillWay.Clockwise) canvas.ClipPath(Pie(size));
-            else canvas.ClipRect(Shown(area));
+            int across = Mirror is Mirror.Across or Mirror.Both ? -1 : 1;
+            int down = Mirror is Mirror.Down or Mirror.Both ? -1 : 1;
+            canvas.Scale(across, down, size.X / 2, size.Y / 2);
         }
-        else if (_fill < 1) Shorten(ref area);
-        if (Mirror != Mirror.None) canvas.Scale(Mirror is Mirror.Across or Mirror.Both ? -1 : 1, Mirror is Mirror.Down or Mirror.Both ? -1 : 1, size.X / 2, size.Y / 2);
         DrawSprite(p, area);
-        if (cut || Mirror != Mirror.None) canvas.Restore();
+        if (changesCanvas) canvas.Restore();
     }
 
     protected virtual void DrawSprite(Painter p, SKRect area) => _sprite!.Draw(p, area, p.Tint(Color, Look));
@@ -86,18 +103,19 @@ public class Image : Graphic, IMeasured, IFilled
     {
         var cut = area;
         Shorten(ref cut);
-        const float Far = 1000;
+        const float far = 1000;
         return FillWay switch
         {
-            FillWay.Right => new(-Far, -Far, cut.Right, area.Bottom + Far),
-            FillWay.Left => new(cut.Left, -Far, area.Right + Far, area.Bottom + Far),
-            FillWay.Up => new(-Far, cut.Top, area.Right + Far, area.Bottom + Far),
-            _ => new(-Far, -Far, area.Right + Far, cut.Bottom),
+            FillWay.Right => new(-far, -far, cut.Right, area.Bottom + far),
+            FillWay.Left => new(cut.Left, -far, area.Right + far, area.Bottom + far),
+            FillWay.Up => new(-far, cut.Top, area.Right + far, area.Bottom + far),
+            _ => new(-far, -far, area.Right + far, cut.Bottom),
         };
     }
 
     private void Shorten(ref SKRect area)
     {
+        if (_fill == 1) return;
         switch (FillWay)
         {
             case FillWay.Right: area.Right = area.Left + area.Width * _fill; break;
@@ -113,10 +131,12 @@ public class Image : Graphic, IMeasured, IFilled
         if (_pie != null && _pieOf == (_fill, size)) return _pie;
         _pie?.Dispose();
         _pieOf = (_fill, size);
+        var middle = size / 2;
         float radius = size.Length();
+        var circle = new SKRect(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius);
         using var builder = new SKPathBuilder();
-        builder.MoveTo(size.X / 2, size.Y / 2);
-        builder.ArcTo(new SKRect(size.X / 2 - radius, size.Y / 2 - radius, size.X / 2 + radius, size.Y / 2 + radius), -90, 360 * _fill, false);
+        builder.MoveTo(middle.X, middle.Y);
+        builder.ArcTo(circle, -90, 360 * _fill, false);
         builder.Close();
         return _pie = builder.Detach();
     }

@@ -3,37 +3,83 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>Shows a text in its box, in the faces of the game's language. A text that is too long becomes smaller, and is cut with an ellipsis at last.</summary>
+/// <summary>Shows a text in its box, in the faces of the game's language.
+/// A text that is too long becomes smaller, and is cut with an ellipsis at last.</summary>
 public class Label : Graphic, IMeasured
 {
     private string _text = "";
     private TextStyle _style = new();
-    private Spot _align = Spot.Center;
-    private bool _wraps = true, _shrinks = true;
-    private string? _language;
     [NotCloned] private TextLayout? _layout;
     [NotCloned] private (Vector2 Size, string Language) _layoutFor;
 
     /// <summary>May colour words; put texts of players through <see cref="Markup.Escape"/>.</summary>
-    public string Text { get => _text; set { if (_text != value) { _text = value ?? ""; Changed(); } } }
+    public string Text
+    {
+        get => _text;
+        set
+        {
+            if (_text == value) return;
+            _text = value ?? "";
+            Changed();
+        }
+    }
 
     /// <summary>Sets the colour too: give a colour of its own afterwards.</summary>
-    public TextStyle Style { get => _style; set { _style = value; Color = value.Color; Changed(); } }
-    public float FontSize { get => _style.Size; set { if (_style.Size != value) { _style = _style with { Size = value }; Changed(); } } }
-    /// <summary>Between letters, in hundredths of the font size.</summary>
-    public float Spacing { get => _style.Spacing; set { if (_style.Spacing != value) { _style = _style with { Spacing = value }; Changed(); } } }
-    public SKColor OutlineColor { get => _style.OutlineColor; set { if (_style.OutlineColor != value) _style = _style with { OutlineColor = value }; } }
+    public TextStyle Style
+    {
+        get => _style;
+        set
+        {
+            _style = value;
+            Color = value.Color;
+            Changed();
+        }
+    }
 
-    public Spot Align { get => _align; set { _align = value; Changed(); } }
+    public float FontSize
+    {
+        get => _style.Size;
+        set
+        {
+            if (_style.Size == value) return;
+            _style = _style with { Size = value };
+            Changed();
+        }
+    }
+
+    /// <summary>Between letters, in hundredths of the font size.</summary>
+    public float Spacing
+    {
+        get => _style.Spacing;
+        set
+        {
+            if (_style.Spacing == value) return;
+            _style = _style with { Spacing = value };
+            Changed();
+        }
+    }
+
+    public SKColor OutlineColor
+    {
+        get => _style.OutlineColor;
+        set
+        {
+            if (_style.OutlineColor != value) _style = _style with { OutlineColor = value };
+        }
+    }
+
+    public Spot Align { get; set { field = value; Changed(); } } = Spot.Center;
     /// <summary>Off: the text stays on one line unless it has line feeds of its own.</summary>
-    public bool Wraps { get => _wraps; set { _wraps = value; Changed(); } }
-    public bool Shrinks { get => _shrinks; set { _shrinks = value; Changed(); } }
+    public bool Wraps { get; set { field = value; Changed(); } } = true;
+    public bool Shrinks { get; set { field = value; Changed(); } } = true;
     /// <summary>For a text in another language than the game's.</summary>
-    public string? Language { get => _language; set { _language = value; Changed(); } }
+    public string? Language { get; set { field = value; Changed(); } }
 
     public Vector2 Measure(float widthLimit)
     {
-        var size = Fonts.Of(World).Layout(_text, _style, new(widthLimit > 1e6f || !_wraps ? float.PositiveInfinity : widthLimit), _language).Size;
+        bool isLimited = Wraps && widthLimit <= 1e6f;
+        var frame = new TextFrame(isLimited ? widthLimit : float.PositiveInfinity);
+        var size = Fonts.Of(World).Layout(_text, _style, frame, Language).Size;
         // Rounded up, so that the text fits into the size that it asked for.
         return new(MathF.Ceiling(size.Width), MathF.Ceiling(size.Height));
     }
@@ -47,7 +93,7 @@ public class Label : Graphic, IMeasured
             var now = (Box.Size, fonts.Language);
             if (_layout != null && _layoutFor == now) return _layout;
             _layoutFor = now;
-            return _layout = fonts.Layout(_text, _style, new(now.Size.X, now.Size.Y, _align, _wraps, _shrinks), _language);
+            return _layout = fonts.Layout(_text, _style, new(now.Size.X, now.Size.Y, Align, Wraps, Shrinks), Language);
         }
     }
 
@@ -55,8 +101,11 @@ public class Label : Graphic, IMeasured
     {
         if (_text.Length == 0) return;
         // A faded colour fades the outline with it.
-        var (color, alpha) = Color == _style.Color ? ((SKColor?)null, 1f) : (Color.WithAlpha(255) == _style.Color ? null : Color.WithAlpha(255), Color.Alpha / 255f);
-        Layout.Draw(p.Canvas, 0, 0, _style, color, alpha * p.Alpha, (Look ?? p.Look)?.Filter);
+        bool isOfStyle = Color == _style.Color;
+        float alpha = isOfStyle ? 1 : Color.Alpha / 255f;
+        var solid = Color.WithAlpha(255);
+        SKColor? own = isOfStyle || solid == _style.Color ? null : solid;
+        Layout.Draw(p.Canvas, 0, 0, _style, own, alpha * p.Alpha, (Look ?? p.Look)?.Filter);
     }
 
     private void Changed()

@@ -21,7 +21,11 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     public bool Elastic { get; set; } = true;
 
     /// <summary>The first child unless another one is named.</summary>
-    public SceneObject? Content { get => _content.Alive() ?? (Object.Children.Count > 0 ? Object.Children[0] : null); set => _content = value; }
+    public SceneObject? Content
+    {
+        get => _content.Alive() ?? Object.Below.FirstOrDefault();
+        set => _content = value;
+    }
     public Box Viewport => Content?.Parent?.Box ?? Box;
     public ScrollBar? HorizontalBar { get; set; }
     public ScrollBar? VerticalBar { get; set; }
@@ -35,7 +39,11 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     public Vector2 NormalizedPosition
     {
         get => new(Normalized(0), Normalized(1));
-        set { NormalizedX = value.X; NormalizedY = value.Y; }
+        set
+        {
+            NormalizedX = value.X;
+            NormalizedY = value.Y;
+        }
     }
     public float NormalizedX { get => Normalized(0); set => SetNormalized(0, value); }
     public float NormalizedY { get => Normalized(1); set => SetNormalized(1, value); }
@@ -49,9 +57,10 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     private (float Min, float Max, float Room) Ends(int axis)
     {
         if (Content?.Box is not { } c) return default;
-        var room = Viewport.Size;
-        float length = c.Size[axis] * c.Scale[axis], min = c.LocalPosition[axis] + room[axis] * Viewport.Pivot[axis] - length * c.Pivot[axis];
-        return (min, min + length, room[axis]);
+        float room = Viewport.Size[axis];
+        float length = c.Size[axis] * c.Scale[axis];
+        float min = c.LocalPosition[axis] + room * Viewport.Pivot[axis] - length * c.Pivot[axis];
+        return (min, min + length, room);
     }
 
     private float Normalized(int axis)
@@ -68,13 +77,15 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         Move(axis, -value * hidden - min);
     }
 
-    /// <summary>How far the content must go to leave no gap at its ends. One that is smaller than the area rests at the left and at the top.</summary>
+    /// <summary>How far the content must go to leave no gap at its ends.
+    /// One that is smaller than the area rests at the left and at the top.</summary>
     private float Gap(int axis, float moved = 0)
     {
         var (min, max, room) = Ends(axis);
-        (min, max) = (min + moved, max + moved);
-        if (max - min <= room) return axis == 0 ? -min : room - max;
-        return min > 0 ? -min : max < room ? room - max : 0;
+        float toStart = -(min + moved), toEnd = room - (max + moved);
+        if (max - min <= room) return axis == 0 ? toStart : toEnd;
+        if (toStart < 0) return toStart;
+        return MathF.Max(0, toEnd);
     }
 
     private void Move(int axis, float by)
@@ -94,7 +105,11 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         var way = Vector2.Abs(e.Point - e.PressPoint);
         bool across = !Horizontal && way.X > way.Y || !Vertical && way.Y > way.X;
         _handedTo = across ? Outer : null;
-        if (_handedTo != null) { _handedTo.OnBeginDrag(e); return; }
+        if (_handedTo != null)
+        {
+            _handedTo.OnBeginDrag(e);
+            return;
+        }
         _dragging = true;
         _grip = Viewport.FromWorld(e.Point);
         _start = _last = Content?.Box.Position ?? default;
@@ -102,15 +117,21 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     public virtual void OnDrag(PointerEvent e)
     {
-        if (_handedTo.Alive() is { } outer) { outer.OnDrag(e); return; }
+        if (_handedTo.Alive() is { } outer)
+        {
+            outer.OnDrag(e);
+            return;
+        }
         if (!_dragging || Content?.Box is not { } c) return;
+
         var way = Viewport.FromWorld(e.Point) - _grip;
         for (int axis = 0; axis < 2; axis++)
         {
             if (!Scrolls(axis)) continue;
             float moved = _start[axis] + way[axis] - c.Position[axis], gap = Gap(axis, moved);
+            moved += gap;
             // Over the end the content follows less and less.
-            if (gap != 0) moved += Elastic ? gap - MathF.Sign(gap) * Rubber(MathF.Abs(gap), Viewport.Size[axis]) : gap;
+            if (Elastic) moved -= MathF.Sign(gap) * Rubber(MathF.Abs(gap), Viewport.Size[axis]);
             Move(axis, moved);
         }
     }
@@ -119,34 +140,43 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     public virtual void OnEndDrag(PointerEvent e)
     {
-        if (_handedTo.Alive() is { } outer) { _handedTo = null; outer.OnEndDrag(e); return; }
+        _handedTo.Alive()?.OnEndDrag(e);
+        _handedTo = null;
         _dragging = false;
     }
 
     public void OnScroll(PointerEvent e)
     {
         int axis = Vertical ? 1 : 0;
-        float way = (axis == 1 ? -e.Scroll.Y : e.Scroll.X != 0 ? e.Scroll.X : e.Scroll.Y) * WheelStep;
+        float across = e.Scroll.X != 0 ? e.Scroll.X : e.Scroll.Y;
+        float way = (Vertical ? -e.Scroll.Y : across) * WheelStep;
         way += Gap(axis, way);
-        if (MathF.Abs(way) < .5f && Outer is { } outer) { outer.OnScroll(e); return; }
+        if (MathF.Abs(way) < .5f && Outer is { } outer)
+        {
+            outer.OnScroll(e);
+            return;
+        }
         Velocity = Vector2.Zero;
         Move(axis, way);
     }
 
-    protected override void OnDisabled() { _dragging = false; Velocity = Vector2.Zero; }
+    protected override void OnDisabled()
+    {
+        _dragging = false;
+        Velocity = Vector2.Zero;
+    }
 
     protected override void OnLateFrame()
     {
         if (Content?.Box is not { } c) return;
         float delta = World.Clock.RealDelta;
         if (delta <= 0) return;
-        if (_dragging)
-        {
-            // Averaged, so that a finger that rests before it leaves throws nothing.
-            if (Inertia) Velocity = Vector2.Lerp(Velocity, (c.Position - _last) / delta, MathF.Min(1, delta * 10));
-        }
-        else Glide(delta);
+
+        if (!_dragging) Glide(delta);
+        // Averaged, so that a finger that rests before it leaves throws nothing.
+        else if (Inertia) Velocity = Vector2.Lerp(Velocity, (c.Position - _last) / delta, MathF.Min(1, delta * 10));
         FollowBars();
+
         if (c.Position == _last) return;
         _last = c.Position;
         if (Changed == null && ChangedInView == null) return;
@@ -164,7 +194,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
             float gap = Gap(axis);
             if (gap != 0)
             {
-                Move(axis, MathF.Abs(gap) < .5f || !Elastic ? gap : gap * (1 - MathF.Exp(-SpringSharpness * delta)));
+                bool atOnce = !Elastic || MathF.Abs(gap) < .5f;
+                Move(axis, atOnce ? gap : gap * (1 - MathF.Exp(-SpringSharpness * delta)));
                 speed[axis] *= MathF.Exp(-SpringSharpness * 2 * delta);
             }
             else speed[axis] *= MathF.Pow(KeptSpeedPerSecond, delta);
@@ -180,9 +211,15 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         for (int axis = 0; axis < 2; axis++)
         {
             if ((axis == 0 ? HorizontalBar : VerticalBar).Alive() is not { } bar) continue;
-            if (!float.IsNaN(_bars[axis]) && bar.Value != _bars[axis]) { SetNormalized(axis, bar.Value); Velocity = Vector2.Zero; }
+            bool wasMoved = !float.IsNaN(_bars[axis]) && bar.Value != _bars[axis];
+            if (wasMoved)
+            {
+                SetNormalized(axis, bar.Value);
+                Velocity = Vector2.Zero;
+            }
             var (min, max, room) = Ends(axis);
-            bar.Shown = max - min > 0 ? MathF.Max(.08f, MathF.Min(1, room / (max - min))) : 1;
+            float length = max - min;
+            bar.Shown = length > 0 ? Math.Clamp(room / length, .08f, 1) : 1;
             bar.Value = Math.Clamp(Normalized(axis), 0, 1);
             _bars[axis] = bar.Value;
         }

@@ -32,7 +32,11 @@ public class Slider : Component, IPointerDown, IBeginDrag, IDrag, ISizeAware
 
     public float Share => Max > Min ? (_value - Min) / (Max - Min) : 0;
 
-    protected override void OnCreated() { _value = Math.Clamp(_value, Min, MathF.Max(Min, Max)); Show(); }
+    protected override void OnCreated()
+    {
+        _value = Math.Clamp(_value, Min, MathF.Max(Min, Max));
+        Show();
+    }
     public void OnSizeChanged() => Show();
 
     private void Show()
@@ -56,12 +60,14 @@ public class Slider : Component, IPointerDown, IBeginDrag, IDrag, ISizeAware
         if (!Interactable) return;
         var handle = Object.FindDeep("Handle")?.Box.Size ?? Vector2.Zero;
         var at = Box.FromWorld(e.Point) + Box.Size * Box.Pivot;
-        float share = Vertical ? (at.Y - handle.Y / 2) / (Box.Height - handle.Y) : (at.X - handle.X / 2) / (Box.Width - handle.X);
+        var shares = (at - handle / 2) / (Box.Size - handle);
+        float share = Vertical ? shares.Y : shares.X;
         if (float.IsFinite(share)) Value = Min + Math.Clamp(share, 0, 1) * (Max - Min);
     }
 }
 
-/// <summary>Shows which part of something long is seen, and moves it. With its <see cref="Value"/> at 0, its <see cref="Shown"/> is a progress bar. The part "Handle" shows both.</summary>
+/// <summary>Shows which part of something long is seen, and moves it.
+/// With its <see cref="Value"/> at 0, its <see cref="Shown"/> is a progress bar. The part "Handle" shows both.</summary>
 public class ScrollBar : Component, IPointerDown, IBeginDrag, IDrag
 {
     private float _value, _shown = .2f, _grip;
@@ -75,11 +81,29 @@ public class ScrollBar : Component, IPointerDown, IBeginDrag, IDrag
     public float Value
     {
         get => _value;
-        set { value = Math.Clamp(value, 0, 1); if (_value == value) return; _value = value; Show(); ChangedInView?.Invoke(value); Changed?.Invoke(value); }
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (_value == value) return;
+            _value = value;
+            Show();
+            ChangedInView?.Invoke(value);
+            Changed?.Invoke(value);
+        }
     }
 
     /// <summary>How much of the whole is seen.</summary>
-    public float Shown { get => _shown; set { value = Math.Clamp(value, 0, 1); if (_shown == value) return; _shown = value; Show(); } }
+    public float Shown
+    {
+        get => _shown;
+        set
+        {
+            value = Math.Clamp(value, 0, 1);
+            if (_shown == value) return;
+            _shown = value;
+            Show();
+        }
+    }
 
     protected override void OnCreated() => Show();
 
@@ -88,20 +112,29 @@ public class ScrollBar : Component, IPointerDown, IBeginDrag, IDrag
         if (!HasObject || Object.Find("Handle")?.Box is not { } handle) return;
         handle.Object.SetActive(_shown > 0);   // a bar's round ends would still be seen
         float start = _value * (1 - _shown), end = start + _shown;
-        (handle.AnchorMin, handle.AnchorMax) = Vertical ? (new Vector2(0, start), new Vector2(1, end)) : (new Vector2(start, 0), new Vector2(end, 1));
-        (handle.SizeDelta, handle.Position) = (Vector2.Zero, Vector2.Zero);
+        handle.AnchorMin = Vertical ? new(0, start) : new(start, 0);
+        handle.AnchorMax = Vertical ? new(1, end) : new(end, 1);
+        handle.SizeDelta = handle.Position = Vector2.Zero;
     }
 
-    private float Along(PointerEvent e) { var at = (Box.FromWorld(e.Point) + Box.Size * Box.Pivot) / Box.Size; return Vertical ? at.Y : at.X; }
+    private float Along(PointerEvent e)
+    {
+        var at = Box.FromWorld(e.Point) / Box.Size + Box.Pivot;
+        return Vertical ? at.Y : at.X;
+    }
 
     public void OnPointerDown(PointerEvent e)
     {
         float start = _value * (1 - _shown), at = Along(e);
-        // Beside the handle: it jumps to the finger.
-        _grip = at >= start && at <= start + _shown ? at - start : _shown / 2;
+        bool isOnHandle = at >= start && at <= start + _shown;
+        _grip = isOnHandle ? at - start : _shown / 2;   // beside it: it jumps to the finger
         OnDrag(e);
     }
 
     public void OnBeginDrag(PointerEvent e) { }
-    public void OnDrag(PointerEvent e) { if (Interactable && _shown < 1) Value = (Along(e) - _grip) / (1 - _shown); }
+
+    public void OnDrag(PointerEvent e)
+    {
+        if (Interactable && _shown < 1) Value = (Along(e) - _grip) / (1 - _shown);
+    }
 }

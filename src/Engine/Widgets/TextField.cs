@@ -1,12 +1,14 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text;
 using SkiaSharp;
 
 namespace Vantor.Engine;
 
 public enum TextKind { Any, Digits, Address, Password }
 
-/// <summary>One line that the player types. Korean, Japanese and Chinese signs show underlined while they are composed. A child text is the hint that an empty field shows.</summary>
+/// <summary>One line that the player types. Korean, Japanese and Chinese signs show underlined while they are composed.
+/// A child text is the hint that an empty field shows.</summary>
 public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, IPointerClick
 {
     private string _text = "";
@@ -47,11 +49,15 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     }
 
     public bool IsFocused => HasObject && World.Input.Focus == this;
-    public int Caret { get => _caret; set { _caret = _anchor = Math.Clamp(value, 0, _text.Length); } }
+    public int Caret { get => _caret; set => _caret = _anchor = Math.Clamp(value, 0, _text.Length); }
     public (int Start, int End) Selection => (Math.Min(_caret, _anchor), Math.Max(_caret, _anchor));
 
     public void Focus() => World.Input.Focus = this;
-    public void SelectAll() { _anchor = 0; _caret = _text.Length; }
+    public void SelectAll()
+    {
+        _anchor = 0;
+        _caret = _text.Length;
+    }
 
     /// <summary>Where the caret stands on the screen: input methods open their list of signs there.</summary>
     public Vector2 CaretPoint
@@ -67,8 +73,14 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
 
     public void OnText(string text)
     {
-        _composed = ""; _composedCaret = 0;
+        DropComposed();
         Insert(text);
+    }
+
+    private void DropComposed()
+    {
+        _composed = "";
+        _composedCaret = 0;
     }
 
     public void OnTextEditing(string composed, int caret)
@@ -84,37 +96,77 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     {
         // While signs are composed, the keys belong to the input method.
         if (_composed.Length > 0) return;
+
         var (start, end) = Selection;
-        bool selected = start != end;
+        bool isSelected = start != end;
         switch (key.Key)
         {
-            case Key.Left: MoveTo(selected && !key.Shift ? start : Previous(_caret, key.Control), key.Shift); break;
-            case Key.Right: MoveTo(selected && !key.Shift ? end : Next(_caret, key.Control), key.Shift); break;
-            case Key.Home: MoveTo(0, key.Shift); break;
-            case Key.End: MoveTo(_text.Length, key.Shift); break;
-            case Key.Backspace: if (!selected) _anchor = Previous(_caret, key.Control); Insert(""); break;
-            case Key.Delete: if (!selected) _anchor = Next(_caret, key.Control); Insert(""); break;
-            case Key.A when key.Control: SelectAll(); break;
-            case Key.C or Key.X when key.Control && selected && Kind != TextKind.Password:
+            case Key.Left:
+                MoveTo(isSelected && !key.Shift ? start : Previous(_caret, key.Control), key.Shift);
+                break;
+            case Key.Right:
+                MoveTo(isSelected && !key.Shift ? end : Next(_caret, key.Control), key.Shift);
+                break;
+            case Key.Home:
+                MoveTo(0, key.Shift);
+                break;
+            case Key.End:
+                MoveTo(_text.Length, key.Shift);
+                break;
+
+            case Key.Backspace:
+                if (!isSelected) _anchor = Previous(_caret, key.Control);
+                Insert("");
+                break;
+            case Key.Delete:
+                if (!isSelected) _anchor = Next(_caret, key.Control);
+                Insert("");
+                break;
+
+            case Key.A when key.Control:
+                SelectAll();
+                break;
+            case Key.C or Key.X when key.Control && isSelected && Kind != TextKind.Password:
                 World.Device.WriteClipboard(_text[start..end]);
                 if (key.Key == Key.X) Insert("");
                 break;
-            case Key.V when key.Control: Insert(World.Device.ReadClipboard()); break;
-            case Key.Enter when !key.Repeated && World.Clock.RealTime - _enteredAt > Attention.Glance: Enter(); break;
-            case Key.Escape: World.Input.Focus = null; if (IsAwaited) World.Input.GoBack(); break;
+            case Key.V when key.Control:
+                Insert(World.Device.ReadClipboard());
+                break;
+
+            case Key.Enter when !key.Repeated:
+                Enter();
+                break;
+            case Key.Escape:
+                World.Input.Focus = null;
+                if (IsAwaited) World.Input.GoBack();
+                break;
         }
     }
 
-    /// <summary>Pressed twice it counts once, like a double click: the second time nobody has read yet what the first one brought.</summary>
     private void Enter()
     {
+        // Pressed twice it counts once, like a double click: nobody has read yet what the first time brought.
+        if (World.Clock.RealTime - _enteredAt <= Attention.Glance) return;
         _enteredAt = World.Clock.RealTime;
         SubmittedInView?.Invoke(_text);
         Submitted?.Invoke(_text);
-        Enters.Find(button => button is { IsRunning: true, Interactable: true, LooksOff: false } && PointerInput.Nearest<IPointerClick>(World.Hit(button.Box.PointAt(new(.5f)))?.Object) == button.Object)?.Click();
+        Enters.Find(CanBePressed)?.Click();
     }
 
-    private void MoveTo(int index, bool select) { _caret = index; if (!select) _anchor = index; Wake(); }
+    private bool CanBePressed(Button button)
+    {
+        if (button is not { IsRunning: true, Interactable: true, LooksOff: false }) return false;
+        var hit = World.Hit(button.Box.PointAt(new(.5f)))?.Object;
+        return PointerInput.Nearest<IPointerClick>(hit) == button.Object;
+    }
+
+    private void MoveTo(int index, bool select)
+    {
+        _caret = index;
+        if (!select) _anchor = index;
+        Wake();
+    }
 
     // A sign can be several chars: a flag, or a letter with its accent.
     private int Next(int from, bool word)
@@ -147,28 +199,59 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
 
     private string Allowed(string text, int already)
     {
-        var allowed = string.Concat(text.EnumerateRunes().Where(r => !System.Text.Rune.IsControl(r) && Kind switch
+        var allowed = string.Concat(text.EnumerateRunes().Where(IsAllowed).Select(rune => rune.ToString()));
+        if (MaxLength <= 0) return allowed;
+
+        int room = MaxLength - already, fits = 0;
+        while (fits < allowed.Length)
         {
-            TextKind.Digits => r.Value is >= '0' and <= '9',
-            TextKind.Address => r.Value is > ' ' and < 127,
-            _ => true,
-        }).Select(r => r.ToString()));
-        if (MaxLength <= 0 || already + allowed.Length <= MaxLength) return allowed;
-        int fits = 0;
-        while (fits < allowed.Length && StringInfo.GetNextTextElementLength(allowed, fits) is var next && already + fits + next <= MaxLength) fits += next;
+            int next = fits + StringInfo.GetNextTextElementLength(allowed, fits);
+            if (next > room) break;
+            fits = next;
+        }
         return allowed[..fits];
     }
 
-    private void Tell() { ShowHint(); ChangedInView?.Invoke(_text); Changed?.Invoke(_text); }
+    private bool IsAllowed(Rune rune) => !Rune.IsControl(rune) && Kind switch
+    {
+        TextKind.Digits => rune.Value is >= '0' and <= '9',
+        TextKind.Address => rune.Value is > ' ' and < 127,
+        _ => true,
+    };
+
+    private void Tell()
+    {
+        ShowHint();
+        ChangedInView?.Invoke(_text);
+        Changed?.Invoke(_text);
+    }
 
     // ---- focus and pointer ----
 
-    public virtual void OnFocus(bool focused) { _composed = ""; _composedCaret = 0; if (!focused) _anchor = _caret; Wake(); ShowHint(); }
+    public virtual void OnFocus(bool focused)
+    {
+        DropComposed();
+        if (!focused) _anchor = _caret;
+        Wake();
+    }
 
-    protected override void OnEnabled() { ShowHint(); if (IsAwaited) Focus(); }
-    protected override void OnDisabled() { if (World.Input.Focus == this) World.Input.Focus = null; }
+    protected override void OnEnabled()
+    {
+        ShowHint();
+        if (IsAwaited) Focus();
+    }
 
-    private void ShowHint() { if (HasObject && Object.Children.FirstOrDefault(c => c.Get<Label>() != null) is { } hint) hint.SetActive(_text.Length + _composed.Length == 0); }
+    protected override void OnDisabled()
+    {
+        if (IsFocused) World.Input.Focus = null;
+    }
+
+    private void ShowHint()
+    {
+        if (!HasObject) return;
+        var hint = Object.Children.FirstOrDefault(child => child.Get<Label>() != null);
+        hint?.SetActive(_text.Length + _composed.Length == 0);
+    }
 
     public void OnPointerDown(PointerEvent e)
     {
@@ -178,14 +261,27 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     }
 
     public void OnBeginDrag(PointerEvent e) { }
-    public void OnDrag(PointerEvent e) { if (IsFocused) MoveTo(IndexAt(e.Point), true); }
+    public void OnDrag(PointerEvent e)
+    {
+        if (IsFocused) MoveTo(IndexAt(e.Point), true);
+    }
+
     public void OnPointerClick(PointerEvent e) { }
 
-    private int IndexAt(Vector2 point) => Math.Clamp(Layout(Shown(), Vector2.Zero).IndexAt(Box.FromWorld(point).X + Box.Width * Box.Pivot.X - Padding.Left + _shift, 0), 0, _text.Length);
+    private int IndexAt(Vector2 point)
+    {
+        float x = Box.FromWorld(point).X + Box.Width * Box.Pivot.X - Padding.Left + _shift;
+        return Math.Clamp(Layout(Shown(), Vector2.Zero).IndexAt(x, 0), 0, _text.Length);
+    }
 
     // ---- drawing ----
 
-    private void Wake() { if (HasObject) _shownSince = World.Clock.RealTime; ShowHint(); }
+    /// <summary>The caret is seen at once, and blinks from now on.</summary>
+    private void Wake()
+    {
+        if (HasObject) _shownSince = World.Clock.RealTime;
+        ShowHint();
+    }
 
     private string Shown()
     {
@@ -193,26 +289,36 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         return _composed.Length == 0 ? _text : _text.Insert(_caret, _composed);
     }
 
-    private TextLayout Layout(string shown, Vector2 size) => Fonts.Of(World).Layout(shown, Letters, new(Height: size.Y > 0 ? size.Y : float.PositiveInfinity, Align: Spot.Left, Wraps: false, Plain: true));
+    private TextLayout Layout(string shown, Vector2 size)
+    {
+        float height = size.Y > 0 ? size.Y : float.PositiveInfinity;
+        return Fonts.Of(World).Layout(shown, Letters, new(Height: height, Align: Spot.Left, Wraps: false, Plain: true));
+    }
 
     protected internal override void Draw(Painter p)
     {
         var size = Box.Size;
         var layout = Layout(Shown(), size);
         bool focused = IsFocused;
-        float room = size.X - Padding.Across, caret = layout.CaretAt(_caret + _composedCaret).X;
+        float room = size.X - Padding.Across;
+        float caret = layout.CaretAt(_caret + _composedCaret).X;
         // The caret stays in sight; without focus the text shows its beginning.
-        _shift = !focused ? 0 : Math.Clamp(_shift, MathF.Max(0, caret - room + 2), caret);
+        _shift = focused ? Math.Clamp(_shift, MathF.Max(0, caret - room + 2), caret) : 0;
+
         var canvas = p.Canvas;
         canvas.Save();
         canvas.ClipRect(new(Padding.Left - 2, 0, size.X - Padding.Right + 2, size.Y));
         canvas.Translate(Padding.Left - _shift, 0);
-        float height = Letters.Size * 1.25f, top = (size.Y - height) / 2;
+        float height = Letters.Size * 1.25f, top = (size.Y - height) / 2, bottom = top + height;
+        var ink = p.Paint(Letters.Color);
         var (start, end) = Selection;
-        if (start != end) canvas.DrawRect(new(layout.CaretAt(start).X, top, layout.CaretAt(end).X, top + height), p.Paint(SelectionColor));
+        if (start != end) canvas.DrawRect(new(X(start), top, X(end), bottom), p.Paint(SelectionColor));
         layout.Draw(canvas, 0, 0, Letters, null, p.Alpha, (Look ?? p.Look)?.Filter);
-        if (_composed.Length > 0) canvas.DrawRect(new(layout.CaretAt(_caret).X, top + height, layout.CaretAt(_caret + _composed.Length).X, top + height + 1.5f), p.Paint(Letters.Color));
-        if (focused && (World.Clock.RealTime - _shownSince) % 1 < .55) canvas.DrawRect(new(caret - 1, top, caret + 1, top + height), p.Paint(Letters.Color));
+        if (_composed.Length > 0) canvas.DrawRect(new(X(_caret), bottom, X(_caret + _composed.Length), bottom + 1.5f), ink);
+        bool blinks = (World.Clock.RealTime - _shownSince) % 1 >= .55;
+        if (focused && !blinks) canvas.DrawRect(new(caret - 1, top, caret + 1, bottom), ink);
         canvas.Restore();
+
+        float X(int index) => layout.CaretAt(index).X;
     }
 }

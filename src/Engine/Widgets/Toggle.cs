@@ -6,11 +6,23 @@ public class Toggle : Button
     private bool _isOn;
 
     /// <summary>What is seen while it is on, and while it is off: the parts "On" and "Off" when nothing else is named.</summary>
-    public SceneObject? OnMark { get => field ?? (HasObject ? Object.Find("On") : null); set; }
-    public SceneObject? OffMark { get => field ?? (HasObject ? Object.Find("Off") : null); set; }
+    public SceneObject? OnMark
+    {
+        get => field ?? (HasObject ? Object.Find("On") : null);
+        set;
+    }
+    public SceneObject? OffMark
+    {
+        get => field ?? (HasObject ? Object.Find("Off") : null);
+        set;
+    }
 
     /// <summary>The group in which only one is on; the nearest one above when none is named.</summary>
-    public ToggleGroup? Group { get => field ?? (HasObject ? Object.GetInParents<ToggleGroup>() : null); set; }
+    public ToggleGroup? Group
+    {
+        get => field ?? (HasObject ? Object.GetInParents<ToggleGroup>() : null);
+        set;
+    }
 
     public Action<bool>? Changed { get; set; }
     public Action<bool>? ChangedInView { get; set; }
@@ -22,15 +34,19 @@ public class Toggle : Button
 
     private void Set(bool on, bool tell)
     {
-        if (_isOn == on) { ShowMarks(); return; }
-        if (!on && tell && Group is { AllowsNone: false } group && group.On == this) return;
+        if (_isOn == on)
+        {
+            ShowMarks();
+            return;
+        }
+        bool mustStay = tell && !on && Group is { AllowsNone: false } group && group.On == this;
+        if (mustStay) return;
+
         _isOn = on;
         ShowMarks();
         // The one that was on reports first: screens close the old page before they open the new one.
         if (on) Group?.SwitchOffOthers(this, tell);
-        if (!tell) return;
-        ChangedInView?.Invoke(on);
-        Changed?.Invoke(on);
+        if (tell) Tell();
     }
 
     protected override void OnCreated() => ShowMarks();
@@ -40,9 +56,13 @@ public class Toggle : Button
     {
         _isOn = false;
         ShowMarks();
-        if (!tell) return;
-        ChangedInView?.Invoke(false);
-        Changed?.Invoke(false);
+        if (tell) Tell();
+    }
+
+    private void Tell()
+    {
+        ChangedInView?.Invoke(_isOn);
+        Changed?.Invoke(_isOn);
     }
 
     private void ShowMarks()
@@ -63,6 +83,7 @@ public sealed class ToggleGroup : Component
 
     internal void SwitchOffOthers(Toggle chosen, bool tell)
     {
-        foreach (var other in Toggles.ToArray()) if (other != chosen && other.IsOn) other.SwitchOff(tell);
+        foreach (var other in Toggles.ToArray())
+            if (other != chosen && other.IsOn) other.SwitchOff(tell);
     }
 }
