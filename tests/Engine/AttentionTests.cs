@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Vantor.Engine.Tests;
 
-/// <summary>Which clicks count: those of hands that click twice, that go on and on, or that are on their way when something opens.</summary>
+/// <summary>Which clicks count: those of hands that click twice, that go on and on,
+/// or that are on their way when something opens.</summary>
 public sealed class AttentionTests
 {
     private readonly World _world = new();

@@ -6,7 +6,10 @@ public static class BuiltContent
     public static string Folder(string name)
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
-            if (Directory.Exists(Path.Combine(at.FullName, "out", "content", name))) return Path.Combine(at.FullName, "out", "content", name);
+        {
+            var folder = Path.Combine(at.FullName, "out", "content", name);
+            if (Directory.Exists(folder)) return folder;
+        }
         throw new DirectoryNotFoundException($"no out/content/{name}: run ./test, which builds the content first");
     }
 }

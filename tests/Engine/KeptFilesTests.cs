@@ -51,7 +51,8 @@ public sealed class KeptFilesTests : IDisposable
         Assert.Equal(id, new Device(_folder).Id);
 
         // One that somebody else holds for a moment is not damaged, whatever its copy says.
-        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None)) Assert.ThrowsAny<IOException>(() => new Device(_folder).Id);
+        using (new FileStream(file, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+            Assert.ThrowsAny<IOException>(() => new Device(_folder).Id);
         Assert.Equal(id, new Device(_folder).Id);
         Assert.Empty(Directory.GetFiles(_folder, "*.broken*"));
     }
@@ -76,8 +77,9 @@ public sealed class KeptFilesTests : IDisposable
             Assert.Throws<FolderInUseException>(() => new DataFolder(_folder));
             Log.Info($"start {start}");
         }
-        if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(_folder));
-        Assert.Equal(["game.1.log", "game.2.log", "game.3.log", "game.4.log", "game.log"], Directory.GetFiles(_folder, "game*").Select(Path.GetFileName).Order());
+        if (!OperatingSystem.IsWindows()) Assert.Equal((UnixFileMode)0b111_000_000, File.GetUnixFileMode(_folder));
+        var logs = Directory.GetFiles(_folder, "game*").Select(Path.GetFileName).Order();
+        Assert.Equal(["game.1.log", "game.2.log", "game.3.log", "game.4.log", "game.log"], logs);
         Assert.Contains("I start 7" + Environment.NewLine, File.ReadAllText(Path.Combine(_folder, "game.log")));
         Assert.Contains("I start 3" + Environment.NewLine, File.ReadAllText(Path.Combine(_folder, "game.4.log")));
     }

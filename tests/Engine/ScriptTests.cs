@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Numerics;
 using SkiaSharp;
 using Vantor.Tests;
@@ -31,7 +32,12 @@ public sealed class ScriptTests : IPlayed
     {
         _heard.Add("go");
         World.Heart.Run(Later());
-        System.Collections.IEnumerator Later() { yield return Wait.Seconds(3); Put("Popup", _panel, 0, 0, 100).Add<Label>().Text = "Welcome"; }
+
+        IEnumerator Later()
+        {
+            yield return Wait.Seconds(3);
+            Put("Popup", _panel, 0, 0, 100).Add<Label>().Text = "Welcome";
+        }
     }
 
     public Task<string> Ask(string method, string path, string? json)
@@ -57,7 +63,17 @@ public sealed class ScriptTests : IPlayed
     public void A_script_plays_as_a_person_would()
     {
         var shot = Path.Combine(Path.GetTempPath(), Guid.NewGuid() + ".png");
-        Play("# comment", "tap Start now", "wait Popup", "see Welc", "tap \"Panel/Go\"", "tap ScriptTests.OnGo", "type Name 등불 lamp", "key Backspace", $"shot {shot}", "server POST /server/clock {\"add\": 1}");
+        Play(
+            "# comment",
+            "tap Start now",
+            "wait Popup",
+            "see Welc",
+            "tap \"Panel/Go\"",
+            "tap ScriptTests.OnGo",
+            "type Name 등불 lamp",
+            "key Backspace",
+            $"shot {shot}",
+            "server POST /server/clock {\"add\": 1}");
         Assert.Equal(["go", "go", "go", "POST /server/clock {\"add\": 1}"], _heard);
         Assert.Equal("등불 lam", World.Scenes.Find<TextField>()!.Text);
         using (var picture = SKImage.FromEncodedData(shot)) Assert.Equal(1280, picture.Width);

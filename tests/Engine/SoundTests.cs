@@ -12,10 +12,15 @@ public sealed class SoundTests : IDisposable
     public SoundTests() => _source = new SceneObject("Sound", _world.Root).Add<SoundSource>();
     public void Dispose() => _world.Dispose();
 
-    private static SoundClip Level(float level, double seconds = 1) => new("level", Enumerable.Repeat(level, (int)(seconds * Mixer.Rate) * 2).ToArray());
+    private static SoundClip Level(float level, double seconds = 1) =>
+        new("level", Enumerable.Repeat(level, (int)(seconds * Mixer.Rate) * 2).ToArray());
 
-    private static float[] Tone(double seconds) =>
-        Enumerable.Range(0, (int)(seconds * Mixer.Rate)).SelectMany(i => { float x = .4f * MathF.Sin(MathF.Tau * i / 441); return new[] { x, x }; }).ToArray();
+    private static float[] Tone(double seconds)
+    {
+        var stereo = new float[(int)(seconds * Mixer.Rate) * 2];
+        for (int i = 0; i < stereo.Length; i++) stereo[i] = .4f * MathF.Sin(MathF.Tau * (i / 2) / 441);
+        return stereo;
+    }
 
     /// <summary>What is heard at the end of the next seconds.</summary>
     private float Hear(double seconds)
@@ -28,7 +33,8 @@ public sealed class SoundTests : IDisposable
     [Fact]
     public void One_clip_plays_and_others_overlap_it()
     {
-        (_source.Clip, _source.Volume) = (Level(.2f), 7);
+        _source.Clip = Level(.2f);
+        _source.Volume = 7;
         Assert.Equal(1, _source.Volume);
         _source.Play();
         Assert.Equal(.2f, Hear(.1), .001);
@@ -85,13 +91,15 @@ public sealed class SoundTests : IDisposable
     {
         var clip = SoundClip.FromOgg("tone", OggWriter.Pack(Tone(seconds), loops: true));
         Assert.Equal(seconds, clip.Length, 5);
-        (_source.Clip, _source.Loop) = (clip, true);
+        _source.Clip = clip;
+        _source.Loop = true;
         _source.Play();
         var heard = new float[(int)(seconds * 2.2 * Mixer.Rate) * 2];
         Mixer.Render(heard);
         Assert.InRange(heard.Max(), .37f, .43f);
         // A wave of this length and height moves by 0.006 a sample at most.
-        Assert.InRange(Enumerable.Range(1, heard.Length / 2 - 1).Max(i => Math.Abs(heard[i * 2] - heard[i * 2 - 2])), 0, .012f);
+        float steepest = Enumerable.Range(1, heard.Length / 2 - 1).Max(i => Math.Abs(heard[i * 2] - heard[i * 2 - 2]));
+        Assert.InRange(steepest, 0, .012f);
     }
 
     [Fact]
@@ -128,9 +136,8 @@ public sealed class NotesTests : IDisposable
 
         double Pitch(double at) // upward crossings of zero in half a second
         {
-            int from = (int)(at * Mixer.Rate), crossings = 0;
-            for (int i = from; i < from + Mixer.Rate / 2; i++) if (heard[i * 2] < 0 && heard[i * 2 + 2] >= 0) crossings++;
-            return crossings * 2;
+            int from = (int)(at * Mixer.Rate);
+            return Enumerable.Range(from, Mixer.Rate / 2).Count(i => heard[i * 2] < 0 && heard[i * 2 + 2] >= 0) * 2;
         }
     }
 

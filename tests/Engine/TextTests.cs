@@ -12,8 +12,8 @@ public class TextTests
     private static string Lines(string text, float width, string language = "ko")
     {
         var layout = Fonts.Layout(text, Style, new(width), language);
-        var starts = Enumerable.Range(0, layout.Lines).Select(n => layout.IndexAt(-1000, (n + .5f) * layout.LineHeight)).Append(text.Length).ToArray();
-        return string.Join("|", starts.Zip(starts.Skip(1), (a, b) => text[a..b].Trim()));
+        var starts = Enumerable.Range(0, layout.Lines).Select(n => layout.IndexAt(-1000, (n + .5f) * layout.LineHeight)).ToList();
+        return string.Join("|", starts.Zip([.. starts.Skip(1), text.Length], (a, b) => text[a..b].Trim()));
     }
 
     [Theory]
@@ -53,7 +53,8 @@ public class TextTests
         strokes.Paint(surface.Canvas);
         using var pixels = SKBitmap.FromImage(surface.Snapshot());
         float step = Fonts.Measure("■", Style).Width;
-        Assert.Equal(["#ffffffff", "#ffff0000", "#ff00ff00", "#ffff0000", "#ffffffff"], Enumerable.Range(0, 5).Select(i => pixels.GetPixel((int)((i + .5f) * step), 13).ToString()));
+        var colors = Enumerable.Range(0, 5).Select(i => pixels.GetPixel((int)((i + .5f) * step), 13));
+        Assert.Equal([SKColors.White, SKColors.Red, SKColors.Lime, SKColors.Red, SKColors.White], colors);
     }
 
     [Fact]

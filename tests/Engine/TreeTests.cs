@@ -10,7 +10,8 @@ public sealed class Patch : Graphic
     protected internal override void Draw(Painter p) => p.Canvas.DrawRect(SKRect.Create(Box.Width, Box.Height), p.Paint(Color));
 }
 
-public sealed class Probe : Component, IPointerClick, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag, IPointerEnter, IPointerExit
+public sealed class Probe : Component,
+    IPointerClick, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag, IPointerEnter, IPointerExit
 {
     public readonly List<string> Heard = [];
     public SceneObject? Friend;
@@ -43,14 +44,19 @@ public class TreeTests
         return o;
     }
 
-    private Patch Paint(SceneObject o, SKColor color) { var p = o.Add<Patch>(); p.Color = color; p.TakesTouches = true; return p; }
+    private static void Paint(SceneObject o, SKColor color)
+    {
+        var patch = o.Add<Patch>();
+        patch.Color = color;
+        patch.TakesTouches = true;
+    }
 
     [Fact]
     public void A_routine_ends_with_its_objects_deactivation_and_runs_its_finally()
     {
-        var o = New("owner"); var probe = o.Add<Probe>(); var log = new List<string>();
-        IEnumerator Inner() { try { while (true) { log.Add("inner"); yield return null; } } finally { log.Add("inner finally"); } }
-        IEnumerator Outer() { try { yield return Inner(); } finally { log.Add("finally"); } }
+        var o = New("owner");
+        var probe = o.Add<Probe>();
+        var log = new List<string>();
         var routine = probe.Run(Outer());
         Assert.Equal(["inner"], log); // up to the first wait at once
         probe.Enabled = false;
@@ -59,19 +65,50 @@ public class TreeTests
         o.SetActive(false);
         Assert.True(routine.IsDone);
         Assert.Equal(["inner finally", "finally"], log[^2..]);
+
+        IEnumerator Outer()
+        {
+            try { yield return Inner(); }
+            finally { log.Add("finally"); }
+        }
+
+        IEnumerator Inner()
+        {
+            try
+            {
+                while (true)
+                {
+                    log.Add("inner");
+                    yield return null;
+                }
+            }
+            finally { log.Add("inner finally"); }
+        }
     }
 
     [Fact]
     public void Routines_wait_in_game_time_in_real_time_and_for_each_other()
     {
-        var c = New("owner").Add<Probe>(); var log = new List<string>();
+        var owner = New("owner").Add<Probe>();
+        var log = new List<string>();
         _world.Clock.Scale = 2;
-        IEnumerator Game() { yield return Wait.Seconds(1); log.Add($"game {_world.Clock.RealTime:0.0}"); }
-        IEnumerator Real() { yield return Wait.RealSeconds(1); log.Add($"real {_world.Clock.RealTime:0.0}"); }
-        IEnumerator Both() { yield return c.Run(Real()); log.Add("then"); throw new InvalidOperationException("only this routine ends"); }
-        c.Run(Game()); c.Run(Both());
+        owner.Run(Told("game", Wait.Seconds(1)));
+        owner.Run(Both());
         Assert.True(_world.StepUntil(() => log.Count == 3));
         Assert.Equal(["game 0.5", "real 1.0", "then"], log);
+
+        IEnumerator Told(string name, Wait wait)
+        {
+            yield return wait;
+            log.Add($"{name} {_world.Clock.RealTime:0.0}");
+        }
+
+        IEnumerator Both()
+        {
+            yield return owner.Run(Told("real", Wait.RealSeconds(1)));
+            log.Add("then");
+            throw new InvalidOperationException("only this routine ends");
+        }
     }
 
     [Fact]
@@ -82,20 +119,35 @@ public class TreeTests
         {
             var world = new World();
             game = Environment.CurrentManagedThreadId;
-            async void Work() { await Task.Run(() => Thread.Sleep(5)); thread = Environment.CurrentManagedThreadId; }
             world.Post(Work);
             while (thread == 0) world.Step();
         }, TestContext.Current.CancellationToken);
         Assert.Equal(game, thread);
+
+        async void Work()
+        {
+            await Task.Run(() => Thread.Sleep(5));
+            thread = Environment.CurrentManagedThreadId;
+        }
     }
 
     [Fact]
     public void What_is_drawn_in_front_gets_the_touch_and_a_nested_canvas_lies_between_its_view_and_the_next()
     {
-        var first = New("first"); Paint(first, SKColors.Red);
-        var lifted = New("lifted", first); Paint(lifted, SKColors.Lime);
-        var second = New("second"); Paint(second, SKColors.Blue);
-        first.Add<Canvas>().Order = 10; lifted.Add<Canvas>().Order = 11; second.Add<Canvas>().Order = 20;
+        SceneObject first = New("first"), lifted = New("lifted", first), second = New("second");
+        foreach (var (o, color, order) in new[] { (first, SKColors.Red, 10), (lifted, SKColors.Lime, 11), (second, SKColors.Blue, 20) })
+        {
+            Paint(o, color);
+            o.Add<Canvas>().Order = order;
+        }
+
+        Assert.Equal((SKColors.Blue, "second"), Front());
+        second.Get<Canvas>()!.Order = 5;
+        Assert.Equal((SKColors.Lime, "lifted"), Front());
+        lifted.SetActive(false);
+        Assert.Equal((SKColors.Red, "first"), Front());
+        first.Add<Group>().Alpha = 0;
+        Assert.Equal((SKColors.Blue, "second"), Front());
 
         (SKColor, string?) Front()
         {
@@ -104,13 +156,6 @@ public class TreeTests
             using var pixels = SKBitmap.FromImage(picture);
             return (pixels.GetPixel(640, 360), _world.Hit(Vector2.Zero)?.Object.Name);
         }
-        Assert.Equal((SKColors.Blue, "second"), Front());
-        second.Get<Canvas>()!.Order = 5;
-        Assert.Equal((SKColors.Lime, "lifted"), Front());
-        lifted.SetActive(false);
-        Assert.Equal((SKColors.Red, "first"), Front());
-        first.Add<Group>().Alpha = 0;
-        Assert.Equal((SKColors.Blue, "second"), Front());
     }
 
     [Fact]
@@ -120,7 +165,9 @@ public class TreeTests
         var template = new SceneObject("row");
         var child = new SceneObject("icon", template);
         var probe = template.Add<Probe>();
-        probe.Friend = child; probe.Friends = [child, outside]; probe.Listener = () => probe.Friend!.Name = "heard";
+        probe.Friend = child;
+        probe.Friends = [child, outside];
+        probe.Listener = () => probe.Friend!.Name = "heard";
 
         var copy = template.Clone(_world.Scenes.New("list"));
         var twin = copy.Get<Probe>()!;
@@ -135,10 +182,13 @@ public class TreeTests
     [Fact]
     public void A_destroyed_object_reads_as_absent_and_its_parts_end_once()
     {
-        var o = New("o"); var probe = o.Add<Probe>();
+        var o = New("o");
+        var probe = o.Add<Probe>();
         _world.Step();
-        o.Destroy(); o.Destroy();
-        Assert.Null(o.Alive()); Assert.Null(probe.Alive());
+        o.Destroy();
+        o.Destroy();
+        Assert.Null(o.Alive());
+        Assert.Null(probe.Alive());
         Assert.Equal(["created", "enabled", "first", "disabled", "destroyed"], probe.Heard);
         Assert.Null(_world.Scenes.Find("o"));
     }
@@ -146,30 +196,39 @@ public class TreeTests
     [Fact]
     public void A_click_is_lost_once_a_drag_began_and_up_comes_before_the_end_of_the_drag()
     {
-        var o = New("o"); Paint(o, SKColors.Red); var probe = o.Add<Probe>();
-        _world.Step(); probe.Heard.Clear();
-        void At(PointerKind kind, float x) => _world.Input.Push(kind, new(x, 0));
-        At(PointerKind.Down, 0); At(PointerKind.Up, 3); _world.Step();
-        Assert.Equal(["down", "up", "click"], probe.Heard.Where(h => h is not "enter"));
-        probe.Heard.Clear();
-        At(PointerKind.Down, 0); At(PointerKind.Move, 30); At(PointerKind.Up, 30); _world.Step();
-        Assert.Equal(["down", "begin", "drag", "up", "end"], probe.Heard);
-        probe.Heard.Clear();
-        At(PointerKind.Move, 300); _world.Step();
-        Assert.Equal(["exit"], probe.Heard);
+        var o = New("o");
+        Paint(o, SKColors.Red);
+        var probe = o.Add<Probe>();
+        Heard();   // how it begins is told elsewhere
+        Assert.Equal(["down", "up", "click"], Heard((PointerKind.Down, 0), (PointerKind.Up, 3)));
+        Assert.Equal(["down", "begin", "drag", "up", "end"], Heard((PointerKind.Down, 0), (PointerKind.Move, 30), (PointerKind.Up, 30)));
+        Assert.Equal(["exit"], Heard((PointerKind.Move, 300)));
+
+        string[] Heard(params (PointerKind Kind, float X)[] events)
+        {
+            foreach (var (kind, x) in events) _world.Input.Push(kind, new(x, 0));
+            _world.Step();
+            string[] heard = [.. probe.Heard];
+            probe.Heard.Clear();
+            return heard;
+        }
     }
 
     [Fact]
     public void Boxes_stretch_turn_and_keep_their_place_under_a_new_parent()
     {
-        var panel = New("panel", size: 400); panel.Box.Position = new(100, 50);
+        var panel = New("panel", x: 100, y: 50, size: 400);
         var bar = new SceneObject("bar", panel);
         bar.Box.Fill(10, 20, 30, 40);
         Assert.Equal(new Vector2(360, 340), bar.Box.Size);
         Assert.Equal((new Vector2(-90, -110), new Vector2(270, 230)), bar.Box.Bounds());
-        panel.Box.Size = new(200); panel.Box.Angle = 90; panel.Box.Scale = new(2);
+        panel.Box.Size = new(200);
+        panel.Box.Angle = 90;
+        panel.Box.Scale = new(2);
         Assert.Equal(new Vector2(160, 140), bar.Box.Size);
-        var pin = New("pin", panel, 10, 10, 20); var before = pin.Box.PointAt(Vector2.One);
+
+        var pin = New("pin", panel, 10, 10, 20);
+        var before = pin.Box.PointAt(Vector2.One);
         pin.SetParent(_world.Root, keepPlace: true);
         Assert.True(Vector2.Distance(before, pin.Box.PointAt(Vector2.One)) < .01f);
     }
@@ -190,7 +249,9 @@ public class TreeTests
     [Fact]
     public void Rows_and_grids_place_active_children_and_fit_their_content()
     {
-        var row = New("row", size: 300); row.Add<Row>().Gap = 10; row.Add<FitContent>();
+        var row = New("row", size: 300);
+        row.Add<Row>().Gap = 10;
+        row.Add<FitContent>();
         for (int i = 0; i < 3; i++) New("c" + i, row, size: 50);
         _world.Step();
         Assert.Equal(new Vector2(170, 50), row.Box.Size);
@@ -199,7 +260,11 @@ public class TreeTests
         Assert.Equal(new Vector2(110, 50), row.Box.Size);
         Assert.Equal(-30, row.Children[1].Box.WorldPoint.X, .01);
 
-        var grid = New("grid", size: 230); var g = grid.Add<Grid>(); g.Cell = new(100); g.Gap = new(10); g.Align = Spot.Top;
+        var grid = New("grid", size: 230);
+        var cells = grid.Add<Grid>();
+        cells.Cell = new(100);
+        cells.Gap = new(10);
+        cells.Align = Spot.Top;
         for (int i = 0; i < 3; i++) New("g" + i, grid);
         _world.Step();
         Assert.True(Vector2.Distance(new(0, -45), grid.Children[2].Box.WorldPoint) < .01f);
@@ -208,12 +273,11 @@ public class TreeTests
     [Fact]
     public void Only_what_looks_different_is_drawn_anew()
     {
-        var ball = New("ball", x: -500, size: 20); Paint(ball, SKColors.Red);
-        var wall = New("wall", x: 300, size: 200); Paint(wall, SKColors.Blue);
+        var ball = New("ball", x: -500, size: 20);
+        Paint(ball, SKColors.Red);
+        Paint(New("wall", x: 300, size: 200), SKColors.Blue);
         using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
         var shown = new Shown();
-        bool Draws() { _world.Step(); return _world.Draw(surface.Canvas, shown); }
-        bool DrawnAt(float x) => shown.Parts.Any(part => part.Contains((int)x + 640, 360));
         Assert.True(Draws());
         Assert.False(Draws());
 
@@ -226,7 +290,8 @@ public class TreeTests
         // Behind the wall, beyond the screen and faded to nothing it may move as it likes.
         foreach (var (x, alpha) in ((float, float)[])[(300, 1), (2000, 1), (0, 0)])
         {
-            (ball.Box.X, ball.Get<Graphic>()!.Alpha) = (x, alpha);
+            ball.Box.X = x;
+            ball.Get<Graphic>()!.Alpha = alpha;
             Draws();
             ball.Box.Angle += 10;
             Assert.False(Draws());
@@ -234,6 +299,14 @@ public class TreeTests
         using var pixels = new SKBitmap(1280, 720);
         surface.ReadPixels(pixels.Info, pixels.GetPixels(), pixels.RowBytes, 0, 0);
         Assert.Equal((SKColors.Black, SKColors.Blue), (pixels.GetPixel(540, 360), pixels.GetPixel(940, 360)));
+
+        bool Draws()
+        {
+            _world.Step();
+            return _world.Draw(surface.Canvas, shown);
+        }
+
+        bool DrawnAt(float x) => shown.Parts.Any(part => part.Contains((int)x + 640, 360));
     }
 
     [Fact]
@@ -242,9 +315,19 @@ public class TreeTests
         for (int i = 0; i < 50; i++) Paint(New("p" + i, x: i * 10), SKColors.Red);
         using var surface = SKSurface.Create(new SKImageInfo(1280, 720));
         var shown = new Shown();
-        for (int i = 0; i < 20; i++) { _world.Step(); _world.Draw(surface.Canvas); _world.Draw(surface.Canvas, shown); }
+        Play(frames: 20);
         long before = GC.GetAllocatedBytesForCurrentThread();
-        for (int i = 0; i < 10; i++) { _world.Step(); _world.Draw(surface.Canvas); _world.Draw(surface.Canvas, shown); }
+        Play(frames: 10);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+
+        void Play(int frames)
+        {
+            for (int i = 0; i < frames; i++)
+            {
+                _world.Step();
+                _world.Draw(surface.Canvas);
+                _world.Draw(surface.Canvas, shown);
+            }
+        }
     }
 }

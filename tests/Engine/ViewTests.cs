@@ -12,7 +12,11 @@ public class LampPopup : Component
     private readonly List<Sound> _sounds = [];
     public readonly List<string> Heard = [];
 
-    public sealed record Sound { public string Name = ""; public float Delay; }
+    public sealed record Sound
+    {
+        public string Name = "";
+        public float Delay;
+    }
 
     public Label Price => _price;
     public SceneObject[] Stars => _stars;
@@ -21,7 +25,12 @@ public class LampPopup : Component
     public void OnVolume(float value) => Heard.Add("volume " + value);
 }
 
-public class LampRow : Component { public Label? Title; public int Index; public void OnClickRow() => Object.Name = "clicked"; }
+public class LampRow : Component
+{
+    public Label? Title;
+    public int Index;
+    public void OnClickRow() => Object.Name = "clicked";
+}
 
 public class ViewTests
 {
@@ -84,7 +93,8 @@ public class ViewTests
     [InlineData("<Text>", "The 'Text' start tag")]
     public void What_is_written_wrongly_is_refused_with_its_line(string element, string says)
     {
-        var problem = Assert.Single(Assert.Throws<ViewException>(() => Read($"<View class=\"LampPopup\">\n{element.Replace('\'', '"')}\n</View>")).Problems);
+        var view = $"<View class='LampPopup'>\n{element}\n</View>";
+        var problem = Assert.Single(Assert.Throws<ViewException>(() => Read(view)).Problems);
         Assert.StartsWith(says, problem.Text);
         Assert.Equal(("content/views/Prefab/Test/Lamp.xml", element == "<Text>" ? 3 : 2), (problem.File, problem.Line));
     }
@@ -96,7 +106,7 @@ public class ViewTests
     [InlineData("at='right' size='100,fill' margin='0,16'", 540, -344, 100, 688)]
     public void Places_are_counted_from_where_a_thing_is_pinned(string attributes, float left, float bottom, float width, float height)
     {
-        var box = Show($"<View><Object {attributes.Replace('\'', '"')}/></View>").Children[0].Box;
+        var box = Show($"<View><Object {attributes}/></View>").Children[0].Box;
         Assert.Equal((new Vector2(left, bottom), new Vector2(width, height)), (box.PointAt(default), box.Size));
     }
 
@@ -105,7 +115,9 @@ public class ViewTests
     {
         var view = Show("""
             <View>
-              <Panel name="Grows" size="200,auto"><Column margin="10" gap="5"><Text name="A" text="one"/><Object size="20,30"/></Column></Panel>
+              <Panel name="Grows" size="200,auto">
+                <Column margin="10" gap="5"><Text name="A" text="one"/><Object size="20,30"/></Column>
+              </Panel>
               <Row name="Row" size="300,40"><Object size="60,20"/><Object name="Rest" size="fill,fill"/></Row>
             </View>
             """);
@@ -120,7 +132,7 @@ public class ViewTests
     [Fact]
     public void A_view_can_stand_in_another_and_parts_of_a_style_can_be_changed()
     {
-        var row = Read("<View class='LampRow'><Text field='Title' text='inner'/></View>".Replace('\'', '"'));
+        var row = Read("<View class='LampRow'><Text field='Title' text='inner'/></View>");
         _world.Assets.Serve<SceneObject>(address => address == "Prefab/Row.prefab" ? row : null, onWorker: false);
         var view = Show("""
             <View class="LampPopup">
@@ -138,10 +150,17 @@ public class ViewTests
     [Fact]
     public void Samples_show_only_in_pictures_and_the_screens_code_is_left_out_of_them()
     {
-        const string xml = """<View class="LampPopup"><Text field="_price" text="" sample="1,200"/><Object name="Row" active="false" sample="3"/></View>""";
+        const string xml = """
+            <View class="LampPopup">
+              <Text field="_price" text="" sample="1,200"/>
+              <Object name="Row" active="false" sample="3"/>
+            </View>
+            """;
         Assert.Equal("", Show(xml).GetInChildren<Label>()!.Text);
         _views.Options = new() { Samples = true };
         var picture = Show(xml);
-        Assert.Equal(("1,200", 3, false), (picture.GetInChildren<Label>()!.Text, picture.Children.Count(c => c.ActiveSelf && c.Name == "Row"), picture.Get<LampPopup>() != null));
+        Assert.Equal("1,200", picture.GetInChildren<Label>()!.Text);
+        Assert.Equal(3, picture.Children.Count(child => child is { ActiveSelf: true, Name: "Row" }));
+        Assert.Null(picture.Get<LampPopup>());
     }
 }

@@ -6,7 +6,11 @@ namespace Vantor.Engine.Tests;
 
 public sealed class WidgetTests : IDisposable
 {
-    private readonly World _world = new() { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(Directory.CreateTempSubdirectory("widgets").FullName) };
+    private readonly World _world = new()
+    {
+        Assets = new AssetStore(BuiltContent.Folder("")),
+        Device = new Device(Directory.CreateTempSubdirectory("widgets").FullName),
+    };
     private readonly List<string> _heard = [];
     private readonly SceneObject _view;
 
@@ -15,13 +19,19 @@ public sealed class WidgetTests : IDisposable
         var xml = """
             <View>
               <Button name="Button" at="top-left" size="100,60"/>
-              <Row at="top" size="400,60"><ToggleGroup/><Toggle name="A" size="100,60" isOn="true"/><Toggle name="B" size="100,60"/></Row>
+              <Row at="top" size="400,60">
+                <ToggleGroup/>
+                <Toggle name="A" size="100,60" isOn="true"/>
+                <Toggle name="B" size="100,60"/>
+              </Row>
               <Slider name="Slider" at="top-right" size="232,32" max="10" whole="true"/>
               <Input name="Input" at="left" size="300,48" maxLength="8"/>
               <DropDown name="Choice" at="right" size="200,48" options="one, two, three"/>
               <Scroll name="Page" size="300,300">
                 <Column at="top" size="fill,auto">
-                  <Scroll name="Strip" size="300,100" horizontal="true" vertical="false"><Row at="left" size="auto,100"><Object times="10" size="100,100"/></Row></Scroll>
+                  <Scroll name="Strip" size="300,100" horizontal="true" vertical="false">
+                    <Row at="left" size="auto,100"><Object times="10" size="100,100"/></Row>
+                  </Scroll>
                   <Button times="10" name="Row{n}" size="300,100"/>
                 </Column>
               </Scroll>
@@ -35,9 +45,24 @@ public sealed class WidgetTests : IDisposable
 
     private T Get<T>(string name) where T : class => _view.FindDeep(name)!.Get<T>()!;
     private Vector2 Middle(string name) => _view.FindDeep(name)!.Box.PointAt(new(.5f));
-    private void Send(PointerKind kind, Vector2 at) { _world.Input.Push(kind, at); _world.Step(); }
-    private void Tap(string name) { _world.StepUntil(() => _world.Input.WouldCount(Middle(name))); Send(PointerKind.Down, Middle(name)); Send(PointerKind.Up, Middle(name)); }
-    private void Press(Key key, bool shift = false, bool control = false) { _world.Input.Push(new KeyPress(key, shift, control)); _world.Step(); }
+    private void Send(PointerKind kind, Vector2 at)
+    {
+        _world.Input.Push(kind, at);
+        _world.Step();
+    }
+
+    private void Tap(string name)
+    {
+        _world.StepUntil(() => _world.Input.WouldCount(Middle(name)));
+        Send(PointerKind.Down, Middle(name));
+        Send(PointerKind.Up, Middle(name));
+    }
+
+    private void Press(Key key, bool shift = false, bool control = false)
+    {
+        _world.Input.Push(new KeyPress(key, shift, control));
+        _world.Step();
+    }
 
     private void Drag(Vector2 from, Vector2 way, int frames = 5, bool rest = false)
     {
@@ -61,7 +86,8 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(["view", "code", "view"], _heard);
     }
 
-    /// <summary>Another window came to the front, the end of the press got lost outside, or the finger let go elsewhere.</summary>
+    /// <summary>Another window came to the front, the end of the press got lost outside,
+    /// or the finger let go elsewhere.</summary>
     [Theory, InlineData("given up"), InlineData("lost"), InlineData("elsewhere")]
     public void A_press_that_does_not_end_on_the_button_clicks_nothing(string end)
     {
@@ -121,10 +147,11 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_strip_inside_a_page_scrolls_sideways_and_hands_upward_drags_on()
     {
+        var (page, strip) = (Get<ScrollArea>("Page").Content!.Box, Get<ScrollArea>("Strip").Content!.Box);
         Drag(Middle("Strip"), new(-80, 10), rest: true);
-        Assert.Equal((-64, 0), ((int)Get<ScrollArea>("Strip").Content!.Box.Position.X, (int)Get<ScrollArea>("Page").Content!.Box.Position.Y));
+        Assert.Equal((-64, 0), ((int)strip.X, (int)page.Y));
         Drag(Middle("Strip"), new(10, 60), rest: true);
-        Assert.Equal((-64, 48), ((int)Get<ScrollArea>("Strip").Content!.Box.Position.X, (int)Get<ScrollArea>("Page").Content!.Box.Position.Y));
+        Assert.Equal((-64, 48), ((int)strip.X, (int)page.Y));
     }
 
     [Fact]
@@ -164,19 +191,36 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Theory]   // in "ab cd ef", with the caret at its end; a capital S or C holds Shift or Control
-    [InlineData("Backspace", "ab cd e"), InlineData("Left Left Backspace", "ab cdef"), InlineData("C+Backspace", "ab cd "), InlineData("Left C+Left Backspace", "ab cdef")]
-    [InlineData("Home Delete", "b cd ef"), InlineData("Home C+Delete", "cd ef"), InlineData("Home Right Right Delete", "abcd ef"), InlineData("Delete", "ab cd ef")]
-    [InlineData("S+Home Backspace", ""), InlineData("Home S+End Delete", ""), InlineData("Home S+Right S+Right Delete", " cd ef"), InlineData("S+Left S+Left Left Backspace", "ab cdef")]
-    [InlineData("Home S+Right S+Right Right Delete", "abcd ef"), InlineData("C+A C+X", "", "ab cd ef"), InlineData("S+Left C+X C+V C+V", "ab cd ef", "f"), InlineData("S+Left C+C Home C+V", "ab cd ef", "f")]
+    [InlineData("Backspace", "ab cd e")]
+    [InlineData("Left Left Backspace", "ab cdef")]
+    [InlineData("C+Backspace", "ab cd ")]
+    [InlineData("Left C+Left Backspace", "ab cdef")]
+    [InlineData("Delete", "ab cd ef")]
+    [InlineData("Home Delete", "b cd ef")]
+    [InlineData("Home C+Delete", "cd ef")]
+    [InlineData("Home Right Right Delete", "abcd ef")]
+    [InlineData("S+Home Backspace", "")]
+    [InlineData("Home S+End Delete", "")]
+    [InlineData("Home S+Right S+Right Delete", " cd ef")]
+    [InlineData("Home S+Right S+Right Right Delete", "abcd ef")]
+    [InlineData("S+Left S+Left Left Backspace", "ab cdef")]
+    [InlineData("C+A C+X", "", "ab cd ef")]
+    [InlineData("S+Left C+X C+V C+V", "ab cd ef", "f")]
+    [InlineData("S+Left C+C Home C+V", "ab cd ef", "f")]
     public void Keys_move_and_erase_as_everywhere(string keys, string text, string copied = "")
     {
         var field = Get<TextField>("Input");
         string clipboard = "";
-        (_world.Device.ReadClipboard, _world.Device.WriteClipboard) = (() => clipboard, words => clipboard = words);
+        _world.Device.ReadClipboard = () => clipboard;
+        _world.Device.WriteClipboard = words => clipboard = words;
         field.Text = "ab cd ef";
         field.Focus();
         Press(Key.End);
-        foreach (var key in keys.Split(' ')) Press(Enum.Parse<Key>(key[(key.IndexOf('+') + 1)..]), shift: key.StartsWith("S+"), control: key.StartsWith("C+"));
+        foreach (var key in keys.Split(' '))
+        {
+            var name = key[(key.IndexOf('+') + 1)..];
+            Press(Enum.Parse<Key>(name), shift: key.StartsWith("S+"), control: key.StartsWith("C+"));
+        }
         Assert.Equal((text, copied), (field.Text, clipboard));
     }
 
@@ -184,7 +228,7 @@ public sealed class WidgetTests : IDisposable
     public void The_wheel_moves_a_page_to_its_ends_and_a_strip_before_the_page_around_it()
     {
         var (page, strip) = (Get<ScrollArea>("Page").Content!.Box, Get<ScrollArea>("Strip").Content!.Box);
-        void Turn(string over, float by) { _world.Input.Push(PointerKind.Scroll, Middle(over), new(0, by)); _world.Step(); }
+
         Turn("Row1", -1);
         Assert.InRange(page.Y, 1, 200);
         Turn("Row1", 1);
@@ -198,6 +242,12 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal((-700, 0), ((int)strip.X, (int)page.Y));
         Turn("Strip", -1);
         Assert.True(page.Y > 0);   // the strip can go no farther
+
+        void Turn(string over, float by)
+        {
+            _world.Input.Push(PointerKind.Scroll, Middle(over), new(0, by));
+            _world.Step();
+        }
     }
 
     [Fact]
@@ -208,7 +258,7 @@ public sealed class WidgetTests : IDisposable
         field.Enters = [first, second];
         first.Clicked = () => _heard.Add("first");
         second.Clicked = () => _heard.Add("second");
-        void Enter() { Press(Key.Enter); Press(Key.Enter); _world.StepUntil(() => false, .5); }
+
         field.Focus();
         Enter();
         first.Interactable = false;
@@ -219,6 +269,13 @@ public sealed class WidgetTests : IDisposable
         cover.Box.Fill();
         Enter();
         Assert.Equal(["first", "second"], _heard);
+
+        void Enter()
+        {
+            Press(Key.Enter);
+            Press(Key.Enter);
+            _world.StepUntil(() => false, .5);
+        }
     }
 
     [Fact]

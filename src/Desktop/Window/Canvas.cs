@@ -26,7 +26,8 @@ internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
         if ((width, height) != (_width, _height) || Surface == null)
         {
             Surface?.Dispose();
-            (_width, _height) = (width, height);
+            _width = width;
+            _height = height;
             Surface = Make(width, height);
             Forget();
         }
@@ -67,8 +68,8 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
         _card = card;
     }
 
-    /// <summary>Without a card Linux still has an OpenGL, which compiles programs for the processor and keeps each picture a second time:
-    /// 170 MB more, and no faster than Skia by itself. Who wants it all the same says so to it.</summary>
+    /// <summary>Without a card Linux still has an OpenGL, which compiles programs for the processor and keeps each picture
+    /// a second time: 170 MB more, and no faster than Skia by itself. Who wants it all the same says so to it.</summary>
     public static bool MayDraw =>
         !OperatingSystem.IsLinux()
         || Environment.GetEnvironmentVariable("LIBGL_ALWAYS_SOFTWARE") != null

@@ -12,6 +12,8 @@ namespace Vantor.Desktop;
 /// Together with its two neighbours it is all that knows SDL.</summary>
 internal sealed unsafe class GameWindow : IDisposable
 {
+    private const int LeftButton = 1;
+
     private readonly SDL_Window* _window;
     private readonly Canvas _canvas;
     private readonly SoundOut _sound;
@@ -165,7 +167,6 @@ internal sealed unsafe class GameWindow : IDisposable
 
     private void HandOver(World world, in SDL_Event e)
     {
-        const int left = 1;
         var input = world.Input;
         switch (e.Type)
         {
@@ -191,10 +192,10 @@ internal sealed unsafe class GameWindow : IDisposable
             case SDL_EventType.SDL_EVENT_MOUSE_MOTION:
                 input.PushPixel(PointerKind.Move, Pixel(e.motion.x, e.motion.y));
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == left:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN when e.button.button == LeftButton:
                 input.PushPixel(PointerKind.Down, Pixel(e.button.x, e.button.y));
                 break;
-            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == left:
+            case SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP when e.button.button == LeftButton:
                 input.PushPixel(PointerKind.Up, Pixel(e.button.x, e.button.y));
                 break;
             // The other buttons let go of what the first one holds.
@@ -312,13 +313,16 @@ internal sealed unsafe class GameWindow : IDisposable
             if (kind == PointerKind.Move)
             {
                 e.motion.type = SDL_EventType.SDL_EVENT_MOUSE_MOTION;
-                (e.motion.x, e.motion.y) = (place.X, place.Y);
+                e.motion.x = place.X;
+                e.motion.y = place.Y;
             }
             else
             {
                 bool isDown = kind == PointerKind.Down;
                 e.button.type = isDown ? SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN : SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP;
-                (e.button.x, e.button.y, e.button.button) = (place.X, place.Y, 1);
+                e.button.x = place.X;
+                e.button.y = place.Y;
+                e.button.button = LeftButton;
             }
             SDL_PushEvent(&e);
         }

@@ -6,8 +6,8 @@ namespace Vantor.Desktop;
 /// It draws each one a second time.</summary>
 internal sealed class Proof(string folder)
 {
-    /// <summary>How far soft edges may differ: the processor finds the place in a picture to a sixteenth of a pixel, counted from where a part begins,
-    /// and a graphics card rounds the outlines of letters.</summary>
+    /// <summary>How far soft edges may differ: the processor finds the place in a picture to a sixteenth of a pixel,
+    /// counted from where a part begins, and a graphics card rounds the outlines of letters.</summary>
     private const int Rounded = 32;
 
     private readonly SKBitmap _parts = new(), _whole = new();

@@ -14,7 +14,8 @@ public sealed class AssetStore(string folder) : IDisposable
     public string Folder { get; } = Path.GetFullPath(folder);
     public string PathOf(string relative) => Path.Combine(Folder, relative);
 
-    /// <summary>A folder built like the content, with pictures and sounds that came after the program and take the place of its own.</summary>
+    /// <summary>A folder built like the content, with pictures and sounds that came after the program and take the place
+    /// of its own.</summary>
     public string? Later { get; set; }
 
     /// <summary>Reads from one part of the content, from what came later if it is there.</summary>

@@ -3,7 +3,8 @@ using System.Text;
 
 namespace Vantor.Engine;
 
-/// <summary>What the game asks of the machine it runs on. The window adds the clipboard; tests hand in folders of their own.</summary>
+/// <summary>What the game asks of the machine it runs on.
+/// The window adds the clipboard; tests hand in folders of their own.</summary>
 public sealed class Device
 {
     public Device(string dataFolder)
@@ -53,7 +54,8 @@ public sealed class Device
         return Guid.TryParseExact(kept, "N", out _) ? kept : null;
     }
 
-    /// <summary>Reads or makes the id before it is asked for, which takes the disk a while. What is wrong with it is told then.</summary>
+    /// <summary>Reads or makes the id before it is asked for, which takes the disk a while.
+    /// What is wrong with it is told then.</summary>
     public void Recall()
     {
         try { _ = Id; }
@@ -63,7 +65,8 @@ public sealed class Device
     public Func<string> ReadClipboard { get; set; } = () => "";
     public Action<string> WriteClipboard { get; set; } = _ => { };
 
-    /// <summary>Opens an address and says whether there is a browser. Set by the window; without one an address is only logged.</summary>
+    /// <summary>Opens an address and says whether there is a browser.
+    /// Set by the window; without one an address is only logged.</summary>
     public Func<string, Task<bool>>? Browser { get; set; }
 
     /// <summary>Shows a short notice (title, text) outside of the window and gives the way to take it back.
@@ -105,7 +108,8 @@ public sealed class Device
         }
     }
 
-    /// <summary>Saves a picture where the player finds it and gives its place: what a desktop has instead of a share sheet.</summary>
+    /// <summary>Saves a picture where the player finds it and gives its place:
+    /// what a desktop has instead of a share sheet.</summary>
     public string? Share(SkiaSharp.SKImage picture, string name)
     {
         try

@@ -85,16 +85,15 @@ internal sealed class DrawList
     {
         for (int b = 0; b < _used; b++)
             foreach (var (part, step) in _batches[b].Entries)
-                switch (step)
+            {
+                if (step == Step.Before) ((Surround)part).Before(p);
+                else if (step == Step.After) ((Surround)part).After(p);
+                else if (p.Alpha > .002f)
                 {
-                    case Step.Before: ((Surround)part).Before(p); break;
-                    case Step.After: ((Surround)part).After(p); break;
-                    default:
-                        if (p.Alpha <= 0.002f) break;
-                        p.Enter(part.Box);
-                        ((Graphic)part).Draw(p);
-                        break;
+                    p.Enter(part.Box);
+                    ((Graphic)part).Draw(p);
                 }
+            }
     }
 
     /// <summary>The front-most touch-taking graphic at a point.</summary>

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>A component that can be seen. It draws itself in its box and, when <see cref="TakesTouches"/>, stops the finger.</summary>
+/// <summary>A component that can be seen.
+/// It draws itself in its box and, when <see cref="TakesTouches"/>, stops the finger.</summary>
 public abstract class Graphic : Component
 {
     public SKColor Color { get; set; } = SKColors.White;

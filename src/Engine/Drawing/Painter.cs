@@ -17,7 +17,8 @@ public sealed class Painter
     public Look? Look { get; private set; }
 
     internal Shelf Shelf { get; } = new();
-    /// <summary>Whether the picture must be complete at once. In a window, what comes from disk may come a few frames later.</summary>
+    /// <summary>Whether the picture must be complete at once.
+    /// In a window, what comes from disk may come a few frames later.</summary>
     internal bool Waits { get; set; }
     /// <summary>Whether the window shows more than one pixel to a unit.</summary>
     internal bool IsLarge { get; private set; }

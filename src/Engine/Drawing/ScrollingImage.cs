@@ -7,11 +7,10 @@ namespace Vantor.Engine;
 /// water, mist, light that runs over a card.</summary>
 public sealed class ScrollingImage : Graphic
 {
-    private Sprite? _sprite, _mask;
     [NotCloned] private Pattern? _picture, _maskPicture;
 
-    public Sprite? Sprite { get => _sprite; set { _sprite = value; _picture = Repeated(value); } }
-    public Sprite? Mask { get => _mask; set { _mask = value; _maskPicture = Repeated(value); } }
+    public Sprite? Sprite { get; set { field = value; _picture = null; } }
+    public Sprite? Mask { get; set { field = value; _maskPicture = null; } }
 
     /// <summary>How often the picture fits into the box, and by how many pictures it is moved.</summary>
     public Vector2 Tiling { get; set; } = Vector2.One;
@@ -22,21 +21,21 @@ public sealed class ScrollingImage : Graphic
 
     protected internal override void Draw(Painter p)
     {
-        if (_sprite == null) return;
+        if (Sprite == null) return;
         var area = SKRect.Create(Box.Width, Box.Height);
         var brush = p.Tint(Color, Look);
-        if (_mask != null) p.Canvas.SaveLayer(area);
-        if (Glows && _mask == null) brush.BlendMode = SKBlendMode.Plus;
-        Fill(p, area, _picture ??= Repeated(_sprite)!, _sprite, Tiling, Offset, brush);
-        if (_mask == null) return;
+        if (Mask != null) p.Canvas.SaveLayer(area);
+        else if (Glows) brush.BlendMode = SKBlendMode.Plus;
+        Fill(p, area, _picture ??= Repeated(Sprite), Sprite, Tiling, Offset, brush);
+        if (Mask == null) return;
 
         brush = p.Paint(SKColors.White);
         brush.BlendMode = SKBlendMode.DstIn;
-        Fill(p, area, _maskPicture ??= Repeated(_mask)!, _mask, MaskTiling, MaskOffset, brush);
+        Fill(p, area, _maskPicture ??= Repeated(Mask), Mask, MaskTiling, MaskOffset, brush);
         p.Canvas.Restore();
     }
 
-    private static Pattern? Repeated(Sprite? sprite) => sprite == null ? null : new(sprite, SKShaderTileMode.Repeat);
+    private static Pattern Repeated(Sprite sprite) => new(sprite, SKShaderTileMode.Repeat);
 
     // The canvas moves under the picture, so that a running one needs no new shader in each frame.
     private static void Fill(Painter p, SKRect area, Pattern pattern, Sprite sprite, Vector2 tiling, Vector2 offset, Brush brush)

@@ -32,7 +32,8 @@ public sealed class Strokes
         Rect, Round, Frame, Circle, Image, Lattice, Text, Mesh,
     }
 
-    /// <summary>Everything that decides how a stroke looks, as plain numbers without gaps: strokes of equal bytes look the same.</summary>
+    /// <summary>Everything that decides how a stroke looks, as plain numbers without gaps:
+    /// strokes of equal bytes look the same.</summary>
     [StructLayout(LayoutKind.Sequential, Pack = 4)]
     internal struct Face
     {

@@ -189,7 +189,8 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         yield return null;
     }
 
-    /// <summary>A double click, as fast as most people's: whatever the first one does, the second comes at the same spot.</summary>
+    /// <summary>A double click, as fast as most people's:
+    /// whatever the first one does, the second comes at the same spot.</summary>
     private IEnumerable<string?> Twice(string target)
     {
         foreach (var wait in Tap(target)) yield return wait;

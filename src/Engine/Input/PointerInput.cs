@@ -7,7 +7,8 @@ public interface IPointerExit { void OnPointerExit(PointerEvent e); }
 public interface IPointerDown { void OnPointerDown(PointerEvent e); }
 public interface IPointerUp { void OnPointerUp(PointerEvent e); }
 public interface IPointerClick { void OnPointerClick(PointerEvent e); }
-/// <summary>Told at the press already, before anyone knows whether it becomes a drag: the moment to stop a list that still rolls.</summary>
+/// <summary>Told at the press already, before anyone knows whether it becomes a drag:
+/// the moment to stop a list that still rolls.</summary>
 public interface IPotentialDrag { void OnPotentialDrag(PointerEvent e); }
 public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 public interface IDrag { void OnDrag(PointerEvent e); }
@@ -249,7 +250,10 @@ public sealed class PointerInput
     }
 
     /// <summary>The pointer has left the window: nothing lies under it any more.</summary>
-    public void Leave() => _events.Enqueue(() => { if (!IsDown) Handle(PointerKind.Move, new(-1e5f), default); });
+    public void Leave() => _events.Enqueue(() =>
+    {
+        if (!IsDown) Handle(PointerKind.Move, new(-1e5f), default);
+    });
 
     private void Hover()
     {

@@ -109,7 +109,8 @@ public sealed class TakesRest : Component
     public bool Height { get; set; } = true;
 }
 
-/// <summary>Lines its children up in a row or a column. A child keeps its size unless it fits its content or takes the rest.</summary>
+/// <summary>Lines its children up in a row or a column.
+/// A child keeps its size unless it fits its content or takes the rest.</summary>
 public sealed class Row : Component, IArranger, IMeasured
 {
     public bool Vertical { get; set; }

@@ -153,7 +153,8 @@ public sealed class Box(SceneObject owner)
     /// <summary>The box's corner at a fraction of its size, on the screen: (0, 0) lower left, (1, 1) upper right.</summary>
     public Vector2 PointAt(Vector2 fraction) => Vector2.Transform(Size * (fraction - _pivot), ToWorld);
 
-    /// <summary>The smallest upright rectangle on the screen around this box and, when asked, all active boxes below it.</summary>
+    /// <summary>The smallest upright rectangle on the screen around this box and, when asked,
+    /// all active boxes below it.</summary>
     public (Vector2 Min, Vector2 Max) Bounds(bool withChildren = false)
     {
         var min = new Vector2(float.MaxValue);

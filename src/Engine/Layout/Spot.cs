@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace Vantor.Engine;
 
-/// <summary>The nine places that something can have in a box: where a text stands in its frame, or an object in its parent.</summary>
+/// <summary>The nine places that something can have in a box:
+/// where a text stands in its frame, or an object in its parent.</summary>
 public enum Spot { TopLeft, Top, TopRight, Left, Center, Right, BottomLeft, Bottom, BottomRight }
 
 public static class Spots

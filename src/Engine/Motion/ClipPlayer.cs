@@ -60,7 +60,8 @@ public sealed class ClipPlayer : Component
 
     public bool Play() => Default != null && Play(Default);
 
-    /// <summary>Starts a clip from its beginning in place of any other; false, with a log line, when there is none of that name.</summary>
+    /// <summary>Starts a clip from its beginning in place of any other;
+    /// false, with a log line, when there is none of that name.</summary>
     public bool Play(string name)
     {
         if (State(name) is not { } state)

@@ -6,7 +6,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>What a track changes. Move and Spin are added to the place that the view gives; the others are the value itself.</summary>
+/// <summary>What a track changes.
+/// Move and Spin are added to the place that the view gives; the others are the value itself.</summary>
 public enum MotionTarget { Pos, Move, Turn, Spin, Scale, Size, Alpha, Color, Active, Fill }
 
 public sealed record MotionTrack(string Of, MotionTarget Target, Curve Curve);
@@ -16,7 +17,8 @@ public sealed record MotionEvent(float At, string Call, object?[] Arguments);
 
 public enum ClipRole { None, Open, Idle, Close }
 
-/// <summary>A named piece of movement for a view: tracks over objects that are found by their path below the player's object.</summary>
+/// <summary>A named piece of movement for a view:
+/// tracks over objects that are found by their path below the player's object.</summary>
 public sealed class MotionClip(
     string name,
     float length,

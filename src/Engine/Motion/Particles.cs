@@ -3,7 +3,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>Many small pictures that fly for a while: sparks, a burst of coins, a trail. Systems on objects below it play along.</summary>
+/// <summary>Many small pictures that fly for a while: sparks, a burst of coins, a trail.
+/// Systems on objects below it play along.</summary>
 public sealed class Particles : Graphic
 {
     private struct Grain

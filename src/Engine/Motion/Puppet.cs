@@ -4,7 +4,8 @@ using SkiaSharp;
 
 namespace Vantor.Engine;
 
-/// <summary>A cut-out figure: bones with parents, pictures on them in drawing order, and named clips that move the bones.</summary>
+/// <summary>A cut-out figure: bones with parents, pictures on them in drawing order,
+/// and named clips that move the bones.</summary>
 public sealed class PuppetData
 {
     public sealed record Bone(string Name, int Parent, Vector2 Place, float Turn, Vector2 Scale);

@@ -43,7 +43,8 @@ public sealed class StateAnimator : Component
         set => _parameters[parameter] = value;
     }
 
-    /// <summary>Starts a state from its beginning, in its layer or wherever it is found. A missing one changes nothing but the log.</summary>
+    /// <summary>Starts a state from its beginning, in its layer or wherever it is found.
+    /// A missing one changes nothing but the log.</summary>
     public bool Play(string state, int layer = -1, float normalizedTime = 0)
     {
         if (layer < 0) layer = LayerOf(state);

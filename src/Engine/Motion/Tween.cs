@@ -91,11 +91,13 @@ public sealed class Tweens(GameClock clock)
 public static class TweenExtensions
 {
     /// <summary>Runs a share from 0 to 1 over some seconds of game time (or real time), eased.</summary>
-    public static Tween Tween(this SceneObject o, float seconds, Action<float> set, Ease? ease = null, float delay = 0, bool real = false) =>
+    public static Tween Tween(
+        this SceneObject o, float seconds, Action<float> set, Ease? ease = null, float delay = 0, bool real = false) =>
         (o.World ?? World.Current).Tweens.Add(new(o, seconds, set, ease ?? Eases.OutQuad, delay, real));
 
-    public static Tween TweenValue(this SceneObject o, float from, float to, float seconds, Action<float> set, Ease? ease = null, float delay = 0) =>
-        o.Tween(seconds, t => set(from + (to - from) * t), ease, delay);
+    public static Tween TweenValue(
+        this SceneObject o, float from, float to, float seconds, Action<float> set, Ease? ease = null, float delay = 0) =>
+        o.Tween(seconds, t => set(float.Lerp(from, to, t)), ease, delay);
 
     public static Tween MoveTo(this SceneObject o, Vector2 position, float seconds, Ease? ease = null, float delay = 0)
     {

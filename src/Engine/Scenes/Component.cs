@@ -4,7 +4,8 @@ using System.Reflection;
 
 namespace Vantor.Engine;
 
-/// <summary>A piece of behaviour on a scene object. Override what you need: only overridden frame callbacks cost anything.</summary>
+/// <summary>A piece of behaviour on a scene object.
+/// Override what you need: only overridden frame callbacks cost anything.</summary>
 public abstract class Component
 {
     private static readonly ConcurrentDictionary<Type, FrameCalls> Calls = [];
@@ -41,7 +42,8 @@ public abstract class Component
 
     // ---- what a component may answer to ----
 
-    /// <summary>Once, just before the object is first active. Operations may be called earlier: look parts up when they are needed.</summary>
+    /// <summary>Once, just before the object is first active.
+    /// Operations may be called earlier: look parts up when they are needed.</summary>
     protected virtual void OnCreated() { }
     protected virtual void OnEnabled() { }
     protected virtual void OnDisabled() { }

@@ -34,7 +34,8 @@ public abstract class Wait
     }
 }
 
-/// <summary>A C# iterator that is stepped once a frame. It belongs to a component and ends with it; stopping runs its finally blocks.</summary>
+/// <summary>A C# iterator that is stepped once a frame.
+/// It belongs to a component and ends with it; stopping runs its finally blocks.</summary>
 public sealed class Routine
 {
     private readonly Component _owner;

@@ -30,7 +30,8 @@ public sealed class SceneObject
     /// <summary>The world whose tree holds this object, or none for a sleeping one.</summary>
     public World? World { get; private set; }
 
-    /// <summary>True once destroyed. Held references stay readable; <see cref="Lifetime.Alive{T}"/> turns them into none.</summary>
+    /// <summary>True once destroyed.
+    /// Held references stay readable; <see cref="Lifetime.Alive{T}"/> turns them into none.</summary>
     public bool IsDestroyed { get; private set; }
 
     public bool ActiveSelf => _active;
@@ -198,7 +199,8 @@ public sealed class SceneObject
 
     // ---- life ----
 
-    /// <summary>A sleeping or living copy with everything below it; references among the copied parts point into the copy.</summary>
+    /// <summary>A sleeping or living copy with everything below it;
+    /// references among the copied parts point into the copy.</summary>
     public SceneObject Clone(SceneObject? parent = null) => Cloner.Clone(this, parent);
 
     public void Destroy()

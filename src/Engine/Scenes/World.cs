@@ -91,7 +91,8 @@ public sealed class World : IDisposable
     /// <summary>Pictures a second that a window aims at.</summary>
     public int TargetFrameRate { get; set; } = 60;
 
-    /// <summary>Off: the window shows exactly the design's 1280 by 720 units. On: a window of another shape shows more to the sides.</summary>
+    /// <summary>Off: the window shows exactly the design's 1280 by 720 units.
+    /// On: a window of another shape shows more to the sides.</summary>
     public bool Expand
     {
         get;

@@ -2,7 +2,8 @@ using NVorbis;
 
 namespace Vantor.Engine;
 
-/// <summary>A sound that can be played any number of times at once. Short ones lie in memory decoded; music is decoded while it plays.</summary>
+/// <summary>A sound that can be played any number of times at once.
+/// Short ones lie in memory decoded; music is decoded while it plays.</summary>
 public sealed class SoundClip
 {
     private const double LongestInMemory = 8;
@@ -54,7 +55,10 @@ public sealed class SoundClip
             if (reader.Frames > LongestInMemory * Mixer.Rate) return new(name, ogg, reader.Frames);
             return new(name, ReadAll(reader));
         }
-        catch (Exception e) when (e is not InvalidDataException) { throw new InvalidDataException($"{name} is no ogg sound: {e.Message}", e); }
+        catch (Exception e) when (e is not InvalidDataException)
+        {
+            throw new InvalidDataException($"{name} is no ogg sound: {e.Message}", e);
+        }
     }
 
     private static short[] ReadAll(OggReader reader)

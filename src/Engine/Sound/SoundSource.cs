@@ -1,6 +1,7 @@
 namespace Vantor.Engine;
 
-/// <summary>Plays one clip at a time, and any number of short ones over it. It falls silent when its object is switched off.</summary>
+/// <summary>Plays one clip at a time, and any number of short ones over it.
+/// It falls silent when its object is switched off.</summary>
 public sealed class SoundSource : Component
 {
     [NotCloned] private Voice? _main;

@@ -4,9 +4,10 @@ namespace Vantor.Engine;
 /// but for those that may not begin or end a line; <see cref="WordEnds"/> tells where they had better.</summary>
 internal static class LineBreaks
 {
-    private const string
-        NeverFirst = "、。，．,.!?！？：；:;·・)]}）］｝」』】》〉〕”’…‥—ー々〻ゝゞぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ%％℃",
-        NeverLast = "([{（［｛「『【《〈〔“‘#＃$￥";
+    private const string NeverFirst =
+        "、。，．,.!?！？：；:;·・)]}）］｝」』】》〉〕”’…‥—ー%％℃"
+        + "々〻ゝゞぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ";
+    private const string NeverLast = "([{（［｛「『【《〈〔“‘#＃$￥";
     // French sets a space before these, and the sign still belongs to its word.
     private const string ClingsOverSpace = "!?;:»%";
 

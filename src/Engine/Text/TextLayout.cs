@@ -89,7 +89,8 @@ public sealed class TextLayout
 
     /// <summary>Draws with the frame's upper left corner at (x, y).</summary>
     /// <param name="color">In place of the style's colour and its change from top to bottom.</param>
-    public void Draw(Strokes canvas, float x, float y, TextStyle style, SKColor? color = null, float alpha = 1, SKColorFilter? filter = null)
+    public void Draw(
+        Strokes canvas, float x, float y, TextStyle style, SKColor? color = null, float alpha = 1, SKColorFilter? filter = null)
     {
         if (_all == null || alpha <= 0) return;
         float outline = style.Outline * Scale;
@@ -221,7 +222,8 @@ public sealed class TextLayout
     }
 
     /// <summary>The lines at the largest scale at which the text fits its frame.</summary>
-    private static List<Line> Fit(List<Letter> letters, TextStyle style, TextFrame frame, float spacing, Sign? hyphen, out float scale)
+    private static List<Line> Fit(
+        List<Letter> letters, TextStyle style, TextFrame frame, float spacing, Sign? hyphen, out float scale)
     {
         var lines = new List<Line>();
         float limit = frame.Width / style.Size;
@@ -258,7 +260,8 @@ public sealed class TextLayout
     private readonly record struct Stop(int At, float Width);
 
     /// <summary>Breaks into lines no wider than the limit. False when a word had to be torn apart.</summary>
-    private static bool Break(List<Letter> letters, float limit, float spacing, Sign? hyphen, List<Line> lines, bool keepsWords = false)
+    private static bool Break(
+        List<Letter> letters, float limit, float spacing, Sign? hyphen, List<Line> lines, bool keepsWords = false)
     {
         lines.Clear();
         bool whole = true;

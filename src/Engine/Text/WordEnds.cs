@@ -6,7 +6,8 @@ namespace Vantor.Engine;
 /// against an end there; how strongly is known from large texts.</summary>
 internal sealed class WordEnds
 {
-    /// <summary>The groups of signs that have a say: their names in the file, where they begin seen from the place, and their length.</summary>
+    /// <summary>The groups of signs that have a say: their names in the file, where they begin seen from the place,
+    /// and their length.</summary>
     private static readonly (string Name, int From, int Length)[] Groups =
     [
         ("UW1", -3, 1), ("UW2", -2, 1), ("UW3", -1, 1), ("UW4", 0, 1), ("UW5", 1, 1), ("UW6", 2, 1),

@@ -12,7 +12,8 @@ public sealed class ViewCall(Component target, string operation, object?[] argum
 
     public void Run() => Operations.TryCall(_target, _operation, _arguments);
 
-    /// <summary>For widgets that report a value: an operation without arguments of its own receives it, if it takes one.</summary>
+    /// <summary>For widgets that report a value: an operation without arguments of its own receives it,
+    /// if it takes one.</summary>
     public void Run<T>(T value)
     {
         if (_arguments.Length > 0 || !Operations.TryCall(_target, _operation, value)) Run();

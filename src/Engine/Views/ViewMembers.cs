@@ -7,7 +7,8 @@ internal static class ViewMembers
 {
     private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    /// <summary>The classes of screens are named exactly; the engine's own properties begin with a small letter in views.</summary>
+    /// <summary>The classes of screens are named exactly;
+    /// the engine's own properties begin with a small letter in views.</summary>
     public static MemberInfo? MemberOf(Type type, string name)
     {
         var listener = (name == "click" ? "clicked" : name) + "InView";

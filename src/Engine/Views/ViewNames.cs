@@ -14,7 +14,8 @@ internal sealed class ViewNames(ViewDraft draft)
     public void Enter(Component[] classes) => _scopes.Add(classes);
     public void Leave() => _scopes.RemoveAt(_scopes.Count - 1);
 
-    /// <summary>field="_price", "_frames[]" for the next entry of a list, "LampPopup._price" when a nearer class has the same name.</summary>
+    /// <summary>field="_price", "_frames[]" for the next entry of a list,
+    /// "LampPopup._price" when a nearer class has the same name.</summary>
     public void Bind(XAttribute a, SceneObject o, Component? component)
     {
         foreach (var written in draft.Value(a).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
@@ -79,7 +80,8 @@ internal sealed class ViewNames(ViewDraft draft)
         return AllAround.Where(c => wanted == null || c.GetType().Name == wanted);
     }
 
-    /// <summary>click="OnClickLight", "OnClickChoice(2)" or "LampPopup.OnClickLight": an operation of the nearest class that has it.</summary>
+    /// <summary>click="OnClickLight", "OnClickChoice(2)" or "LampPopup.OnClickLight":
+    /// an operation of the nearest class that has it.</summary>
     public Delegate? Call(XAttribute a, Type type)
     {
         var text = draft.Value(a);

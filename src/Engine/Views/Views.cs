@@ -37,7 +37,8 @@ public sealed record ViewOptions
     public Action<Label, string> Localize { get; init; } = (label, key) => label.Text = key;
 }
 
-/// <summary>Serves views by their address: "Prefab/Lobby/Lamp_Popup.prefab" is made from views/Prefab/Lobby/Lamp_Popup.xml.</summary>
+/// <summary>Serves views by their address: "Prefab/Lobby/Lamp_Popup.prefab" is made from
+/// views/Prefab/Lobby/Lamp_Popup.xml.</summary>
 public sealed class Views
 {
     private readonly World _world;
@@ -104,7 +105,8 @@ public sealed class Views
         }
     });
 
-    /// <summary>The template of a view, or none when there is no such file. What is written wrongly is a <see cref="ViewException"/>.</summary>
+    /// <summary>The template of a view, or none when there is no such file.
+    /// What is written wrongly is a <see cref="ViewException"/>.</summary>
     public SceneObject? Read(string key)
     {
         if (_ahead.TryRemove(key, out var known)) return Build(known, key);

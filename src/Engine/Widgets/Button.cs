@@ -1,6 +1,7 @@
 namespace Vantor.Engine;
 
-/// <summary>How a button's face looks in each state. What a state lacks is shown by the normal face, greyed when the button is off.</summary>
+/// <summary>How a button's face looks in each state.
+/// What a state lacks is shown by the normal face, greyed when the button is off.</summary>
 public sealed record ButtonFaces(Sprite? Normal = null, Sprite? Pressed = null, Sprite? Disabled = null);
 
 /// <summary>Something to tap: it gives way under the finger and springs back.

@@ -27,7 +27,8 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
 
     public Action<string>? Changed { get; set; }
     public Action<string>? ChangedInView { get; set; }
-    /// <summary>The window is there to be written in: it has the cursor as soon as it is seen, and Escape means the window.</summary>
+    /// <summary>The window is there to be written in: it has the cursor as soon as it is seen,
+    /// and Escape means the window.</summary>
     public bool IsAwaited { get; set; }
     /// <summary>What Enter presses: the first of these that a finger could press now.</summary>
     public List<Button> Enters { get; set; } = [];
