@@ -59,17 +59,19 @@ public sealed class AttentionTests
     [Theory, InlineData(2, .12), InlineData(3, .12), InlineData(2, .48), InlineData(5, .3), InlineData(3, .6)]
     public void A_click_too_many_answers_nothing_that_the_first_one_opened(int times, double pause)
     {
-        View("Room", ("Ask", 0, () =>
-        {
-            _heard.Add("asked");
-            View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => { }));
-        }));
+        View("Room", ("Ask", 0, Ask));
         Wait(1);
         Click(times, pause);
         Assert.Equal("asked", Heard());
         Wait(.9);
         Click(1, 0);
         Assert.Equal("answered", Heard());
+
+        void Ask()
+        {
+            _heard.Add("asked");
+            View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => { }));
+        }
     }
 
     [Theory, InlineData(false, ""), InlineData(true, "more more more")]
@@ -149,14 +151,16 @@ public sealed class AttentionTests
         Assert.Equal("bought bought bought", Heard());
 
         SceneObject? note = null;
-        note = View("Note", ("Close", 0, () =>
-        {
-            _heard.Add("closed");
-            note!.Destroy();
-        }));
+        note = View("Note", ("Close", 0, Close));
         Wait(1);
         Click(2, .15);
         Assert.Equal("closed", Heard());
+
+        void Close()
+        {
+            _heard.Add("closed");
+            note!.Destroy();
+        }
     }
 
     [Fact]
