@@ -168,19 +168,24 @@ public sealed class AttentionTests
     {
         int left = 4;
         SceneObject? page = null;
-        Action next = null!;
-        next = () =>
-        {
-            _heard.Add("next");
-            page!.Destroy();
-            if (--left > 0) Turn();
-            else View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => { }));
-        };
-        void Turn() { page = View("Page"); Button(page, "Anywhere", 0, next, size: 3000); }
-        Turn();
+        Show();
         Wait(1);
         Click(8, .15);
         Assert.Equal("next next next next", Heard());
+
+        void Show()
+        {
+            page = View("Page");
+            Button(page, "Anywhere", 0, Next, size: 3000);
+        }
+
+        void Next()
+        {
+            _heard.Add("next");
+            page!.Destroy();
+            if (--left > 0) Show();
+            else View("Question", ("OK", 0, () => _heard.Add("answered")), ("Cancel", 200, () => { }));
+        }
     }
 
     [Theory, InlineData(true), InlineData(false)]

@@ -118,13 +118,7 @@ public sealed class Row : Component, IArranger, IMeasured
     public Padding Padding { get; set; }
     /// <summary>Where the children stand in spare room.</summary>
     public Spot Align { get; set; } = Spot.Center;
-    /// <summary>Gives each child the size it wants.</summary>
-    public bool SizeChildren { get; set; }
-    /// <summary>Shares the spare length among the children.</summary>
-    public bool Stretch { get; set; }
-    /// <summary>Makes each child as high as the row, or as wide as the column.</summary>
-    public bool FillAcross { get; set; }
-    public bool Reverse { get; set; }
+
 
     protected override void OnEnabled() => World.RequestArrange(Object);
 
@@ -141,22 +135,20 @@ public sealed class Row : Component, IArranger, IMeasured
         var fit = child.Get<FitContent>();
 
         // Without a limit, as when the column itself fits its content, a child that would fill it asks for what it needs.
-        bool wouldFill = Vertical && (FillAcross || rest?.Width == true);
+        bool wouldFill = Vertical && rest?.Width == true;
         bool fills = wouldFill && room < 1e6f;
         if (fills) size.X = room / MathF.Max(.001f, scale.X);
 
-        if (SizeChildren || fit is { Enabled: true })
+        if (fit is { Enabled: true })
         {
-            bool fitsWidth = !fills && (SizeChildren || fit!.Width || wouldFill);
-            bool fitsHeight = SizeChildren || fit!.Height;
+            bool fitsWidth = !fills && (fit.Width || wouldFill);
             var wanted = Arrangement.Measure(child, fitsWidth ? room : size.X);
             if (fitsWidth) size.X = wanted.X;
-            if (fitsHeight) size.Y = wanted.Y;
+            if (fit.Height) size.Y = wanted.Y;
         }
 
         if (TakesRestAlong(child)) size = Vertical ? size with { Y = 0 } : size with { X = 0 };
-        bool isGiven = SizeChildren || fit != null || rest != null || FillAcross || Stretch;
-        return (size * scale, isGiven);
+        return (size * scale, fit != null || rest != null);
     }
 
     public Vector2 Measure(float widthLimit)
@@ -191,19 +183,15 @@ public sealed class Row : Component, IArranger, IMeasured
         if (count == 0) return;
 
         float spare = Along(room) - wanted;
-        float toEach = Stretch ? spare / count : 0;
         float toTakers = takers > 0 ? MathF.Max(0, spare) / takers : 0;
         float at = Vertical ? Padding.Top : Padding.Left;
-        if (!Stretch && takers == 0) at += spare * (Vertical ? Align.Down() : Align.Across());
+        if (takers == 0) at += spare * (Vertical ? Align.Down() : Align.Across());
 
-        var children = Arrangement.Placed(Object);
-        foreach (var child in Reverse ? children.Reverse() : children)
+        foreach (var child in Arrangement.Placed(Object))
         {
             var (size, isGiven) = SizeOf(child, room.X);
-            float longer = toEach + (TakesRestAlong(child) ? toTakers : 0);
-            if (Vertical) size.Y += longer;
-            else size.X += longer;
-            if (!Vertical && (FillAcross || child.Get<TakesRest>()?.Height == true)) size.Y = room.Y;
+            if (TakesRestAlong(child)) size = Vertical ? size with { Y = toTakers } : size with { X = toTakers };
+            if (!Vertical && child.Get<TakesRest>()?.Height == true) size.Y = room.Y;
 
             float x = Vertical ? Padding.Left + (room.X - size.X) * Align.Across() : at;
             float y = Vertical ? at : Padding.Top + (room.Y - size.Y) * Align.Down();

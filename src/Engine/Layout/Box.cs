@@ -7,8 +7,7 @@ namespace Vantor.Engine;
 /// with its parent and <see cref="SizeDelta"/> is what it is larger than the stretched part.</summary>
 public sealed class Box(SceneObject owner)
 {
-    /// <summary>How many canvas units one world unit measures: lengths given in world units are multiplied by it.</summary>
-    public const float PerWorldUnit = 100;
+
 
     private Vector2 _anchorMin = new(.5f), _anchorMax = new(.5f), _pivot = new(.5f);
     private Vector2 _position, _sizeDelta, _scale = Vector2.One;
@@ -64,17 +63,11 @@ public sealed class Box(SceneObject owner)
     public float Width { get => Size.X; set => Size = Size with { X = value }; }
     public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
 
-    /// <summary>The lower left corner's distance from the lower left anchor.</summary>
-    public Vector2 OffsetMin
-    {
-        get => _position - _sizeDelta * _pivot;
-        set => SetOffsets(value, OffsetMax);
-    }
-    /// <summary>The upper right corner's distance from the upper right anchor.</summary>
+    /// <summary>The upper right corner's distance from the upper right anchor; setting it keeps the lower left corner.</summary>
     public Vector2 OffsetMax
     {
         get => _position + _sizeDelta * (Vector2.One - _pivot);
-        set => SetOffsets(OffsetMin, value);
+        set => SetOffsets(_position - _sizeDelta * _pivot, value);
     }
 
     public void Anchor(Vector2 point)

@@ -123,12 +123,12 @@ internal sealed class Pose(SceneObject top)
         public readonly Graphic? Graphic = o.Get<Graphic>();
     }
 
-    public void Apply(MotionClip clip, float time, float weight = 1)
+    public void Apply(MotionClip clip, float time)
     {
         foreach (var track in clip.Tracks)
         {
             if (!_parts.TryGetValue(track.Of, out var part)) _parts[track.Of] = part = Find(track.Of, clip);
-            if (part is { Object.IsDestroyed: false }) Set(part, track, track.Curve.At(time), weight);
+            if (part is { Object.IsDestroyed: false }) Set(part, track.Target, track.Curve.At(time));
         }
     }
 
@@ -141,44 +141,22 @@ internal sealed class Pose(SceneObject top)
         return null;
     }
 
-    private static void Set(Part part, MotionTrack track, Vector4 v, float weight)
+    private static void Set(Part part, MotionTarget target, Vector4 v)
     {
         var box = part.Object.Box;
         var two = new Vector2(v.X, v.Y);
-        switch (track.Target)
+        switch (target)
         {
-            case MotionTarget.Pos:
-                box.Position = Vector2.Lerp(box.Position, two, weight);
-                break;
-            case MotionTarget.Move:
-                box.Position = Vector2.Lerp(box.Position, part.Position + two, weight);
-                break;
-            case MotionTarget.Turn:
-                box.Angle += (v.X - box.Angle) * weight;
-                break;
-            case MotionTarget.Spin:
-                box.Angle += (part.Angle + v.X - box.Angle) * weight;
-                break;
-            case MotionTarget.Scale:
-                box.Scale = Vector2.Lerp(box.Scale, two, weight);
-                break;
-            case MotionTarget.Size:
-                box.Size = Vector2.Lerp(box.Size, two, weight);
-                break;
-            case MotionTarget.Alpha:
-                var group = part.Object.GetOrAdd<Group>();
-                group.Alpha += (v.X - group.Alpha) * weight;
-                break;
-            case MotionTarget.Color when part.Graphic is { } graphic:
-                var color = new SKColor((byte)v.X, (byte)v.Y, (byte)v.Z, (byte)v.W);
-                graphic.Color = TweenExtensions.Mix(graphic.Color, color, weight);
-                break;
-            case MotionTarget.Active when weight >= .5f:
-                part.Object.SetActive(v.X >= .5f);
-                break;
-            case MotionTarget.Fill when part.Graphic is IFilled gauge:
-                gauge.Fill += (v.X - gauge.Fill) * weight;
-                break;
+            case MotionTarget.Pos: box.Position = two; break;
+            case MotionTarget.Move: box.Position = part.Position + two; break;
+            case MotionTarget.Turn: box.Angle = v.X; break;
+            case MotionTarget.Spin: box.Angle = part.Angle + v.X; break;
+            case MotionTarget.Scale: box.Scale = two; break;
+            case MotionTarget.Size: box.Size = two; break;
+            case MotionTarget.Alpha: part.Object.GetOrAdd<Group>().Alpha = v.X; break;
+            case MotionTarget.Color: part.Graphic?.Color = new((byte)v.X, (byte)v.Y, (byte)v.Z, (byte)v.W); break;
+            case MotionTarget.Active: part.Object.SetActive(v.X >= .5f); break;
+            case MotionTarget.Fill: (part.Graphic as IFilled)?.Fill = v.X; break;
         }
     }
 }

@@ -22,7 +22,7 @@ public sealed class Particles : Graphic
     public int Burst { get; set; } = 12;
     public float Rate { get; set; }
     public float Duration { get; set; } = .3f;
-    public float StartDelay { get; set; }
+
     public float StartLifetime { get; set; } = .6f;
     public bool Loops { get; set; }
     public float Speed { get; set; } = 200;
@@ -62,7 +62,7 @@ public sealed class Particles : Graphic
     public void Play(bool withChildren = true)
     {
         _playing = true;
-        _time = -StartDelay;
+        _time = 0;
         _due = Burst;
         _count = 0;
         if (!withChildren) return;
@@ -85,11 +85,8 @@ public sealed class Particles : Graphic
 
     private void Bear(float delta)
     {
-        bool started = _time >= 0;
         _time += delta;
-        if (_time < 0) return;
-
-        if (started) _due += Rate * delta;
+        _due += Rate * delta;
         for (; _due >= 1; _due--) BearOne();
 
         if (_time < Duration) return;

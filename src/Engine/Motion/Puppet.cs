@@ -135,7 +135,7 @@ public sealed class Puppet : Graphic
             BeginFirst();
         }
     }
-    public bool Mirrored { get; set; }
+
     public float TimeScale { get; set; } = 1;
 
     public string? Playing => _clip?.Name;
@@ -271,7 +271,7 @@ public sealed class Puppet : Graphic
         Fit();
         Place();
         p.Canvas.Translate(Box.Width / 2, Box.Height);
-        if (Mirrored) p.Canvas.Scale(-1, 1);
+
         foreach (var part in _data.Parts)
         {
             float alpha = 1;

@@ -6,7 +6,7 @@ public sealed class StateAnimator : Component
     private sealed class Layer : IOwnedData
     {
         public string Name = "";
-        public float Weight = 1, Time, Speed = 1;
+        public float Time;
         public readonly Dictionary<string, (MotionClip Clip, string? Next)> States = [];
         public string? First, Current;
     }
@@ -31,10 +31,7 @@ public sealed class StateAnimator : Component
     public string? StateOf(int layer) => LayerAt(layer)?.Current;
     public float LengthOf(string state) => LayerAt(LayerOf(state))?.States[state].Clip.Length ?? 0;
 
-    public void SetWeight(int layer, float weight)
-    {
-        if (LayerAt(layer) is { } at) at.Weight = weight;
-    }
+
 
     public bool HasParameter(string name) => _parameters.ContainsKey(name);
     public float this[string parameter]
@@ -67,9 +64,9 @@ public sealed class StateAnimator : Component
         {
             if ((layer.Current ??= layer.First) is not { } state) continue;
             var (clip, next) = layer.States[state];
-            layer.Time += seconds * layer.Speed;
+            layer.Time += seconds;
             if (clip.Loops && clip.Length > 0) layer.Time %= clip.Length;
-            if (layer.Weight > 0) _pose.Apply(clip, layer.Time, layer.Weight);
+            _pose.Apply(clip, layer.Time);
 
             bool isOver = !clip.Loops && layer.Time >= clip.Length;
             if (isOver && next != null && layer.States.ContainsKey(next)) Begin(layer, next);

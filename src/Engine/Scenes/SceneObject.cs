@@ -1,4 +1,4 @@
-using System.Diagnostics.CodeAnalysis;
+
 
 namespace Vantor.Engine;
 
@@ -151,7 +151,7 @@ public sealed class SceneObject
         return null;
     }
 
-    public bool TryGet<T>([NotNullWhen(true)] out T? found) where T : class => (found = Get<T>()) != null;
+
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>The nearest one upwards, itself included.</summary>

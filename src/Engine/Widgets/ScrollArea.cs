@@ -9,16 +9,14 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     private const float SpringSharpness = 14, KeptSpeedPerSecond = .135f, WheelStep = 60;
 
     private SceneObject? _content;
-    [NotCloned] private Vector2 _grip, _start, _last, _bars = new(float.NaN);
+    [NotCloned] private Vector2 _grip, _start, _last;
+    [NotCloned] private float _bar = float.NaN;
     [NotCloned] private bool _dragging;
     [NotCloned] private ScrollArea? _handedTo;
 
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
-    /// <summary>Goes on after the finger left.</summary>
-    public bool Inertia { get; set; } = true;
-    /// <summary>May be dragged over its ends a little.</summary>
-    public bool Elastic { get; set; } = true;
+
 
     /// <summary>The first child unless another one is named.</summary>
     public SceneObject? Content
@@ -27,7 +25,7 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         set => _content = value;
     }
     public Box Viewport => Content?.Parent?.Box ?? Box;
-    public ScrollBar? HorizontalBar { get; set; }
+
     public ScrollBar? VerticalBar { get; set; }
 
     /// <summary>Canvas units a second.</summary>
@@ -129,9 +127,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         {
             if (!Scrolls(axis)) continue;
             float moved = _start[axis] + way[axis] - c.Position[axis], gap = Gap(axis, moved);
-            moved += gap;
             // Over the end the content follows less and less.
-            if (Elastic) moved -= MathF.Sign(gap) * Rubber(MathF.Abs(gap), Viewport.Size[axis]);
+            moved += gap - MathF.Sign(gap) * Rubber(MathF.Abs(gap), Viewport.Size[axis]);
             Move(axis, moved);
         }
     }
@@ -174,8 +171,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
         if (!_dragging) Glide(delta);
         // Averaged, so that a finger that rests before it leaves throws nothing.
-        else if (Inertia) Velocity = Vector2.Lerp(Velocity, (c.Position - _last) / delta, MathF.Min(1, delta * 10));
-        FollowBars();
+        else Velocity = Vector2.Lerp(Velocity, (c.Position - _last) / delta, MathF.Min(1, delta * 10));
+        if (VerticalBar.Alive() is { } bar) Follow(bar);
 
         if (c.Position == _last) return;
         _last = c.Position;
@@ -194,8 +191,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
             float gap = Gap(axis);
             if (gap != 0)
             {
-                bool atOnce = !Elastic || MathF.Abs(gap) < .5f;
-                Move(axis, atOnce ? gap : gap * (1 - MathF.Exp(-SpringSharpness * delta)));
+                bool isThere = MathF.Abs(gap) < .5f;
+                Move(axis, isThere ? gap : gap * (1 - MathF.Exp(-SpringSharpness * delta)));
                 speed[axis] *= MathF.Exp(-SpringSharpness * 2 * delta);
             }
             else speed[axis] *= MathF.Pow(KeptSpeedPerSecond, delta);
@@ -206,22 +203,19 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     }
 
     // A bar that was moved by hand leads; otherwise it follows.
-    private void FollowBars()
+    private void Follow(ScrollBar bar)
     {
-        for (int axis = 0; axis < 2; axis++)
+        const int axis = 1;
+        bool wasMoved = !float.IsNaN(_bar) && bar.Value != _bar;
+        if (wasMoved)
         {
-            if ((axis == 0 ? HorizontalBar : VerticalBar).Alive() is not { } bar) continue;
-            bool wasMoved = !float.IsNaN(_bars[axis]) && bar.Value != _bars[axis];
-            if (wasMoved)
-            {
-                SetNormalized(axis, bar.Value);
-                Velocity = Vector2.Zero;
-            }
-            var (min, max, room) = Ends(axis);
-            float length = max - min;
-            bar.Shown = length > 0 ? Math.Clamp(room / length, .08f, 1) : 1;
-            bar.Value = Math.Clamp(Normalized(axis), 0, 1);
-            _bars[axis] = bar.Value;
+            SetNormalized(axis, bar.Value);
+            Velocity = Vector2.Zero;
         }
+        var (min, max, room) = Ends(axis);
+        float length = max - min;
+        bar.Shown = length > 0 ? Math.Clamp(room / length, .08f, 1) : 1;
+        bar.Value = Math.Clamp(Normalized(axis), 0, 1);
+        _bar = bar.Value;
     }
 }

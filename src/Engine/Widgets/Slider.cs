@@ -11,7 +11,6 @@ public class Slider : Component, IPointerDown, IBeginDrag, IDrag, ISizeAware
     public float Max { get; set; } = 1;
     /// <summary>Only whole numbers.</summary>
     public bool Whole { get; set; }
-    public bool Vertical { get; set; }
     public bool Interactable { get; set; } = true;
     public Action<float>? Changed { get; set; }
     public Action<float>? ChangedInView { get; set; }
@@ -45,10 +44,9 @@ public class Slider : Component, IPointerDown, IBeginDrag, IDrag, ISizeAware
         if (Object.FindDeep("Fill")?.Get<Image>() is { } fill) fill.Fill = Share;
         if (Object.FindDeep("Handle")?.Box is not { } handle) return;
         // The handle stays inside the line with its whole width.
-        float room = Vertical ? Box.Height - handle.Height : Box.Width - handle.Width;
         handle.Anchor(new(.5f));
         handle.Pivot = new(.5f);
-        handle.Position = (Vertical ? Vector2.UnitY : Vector2.UnitX) * (Share - .5f) * room;
+        handle.Position = new((Share - .5f) * (Box.Width - handle.Width), 0);
     }
 
     public void OnPointerDown(PointerEvent e) => Follow(e);
@@ -58,10 +56,9 @@ public class Slider : Component, IPointerDown, IBeginDrag, IDrag, ISizeAware
     private void Follow(PointerEvent e)
     {
         if (!Interactable) return;
-        var handle = Object.FindDeep("Handle")?.Box.Size ?? Vector2.Zero;
-        var at = Box.FromWorld(e.Point) + Box.Size * Box.Pivot;
-        var shares = (at - handle / 2) / (Box.Size - handle);
-        float share = Vertical ? shares.Y : shares.X;
+        float handle = Object.FindDeep("Handle")?.Box.Width ?? 0;
+        float at = Box.FromWorld(e.Point).X + Box.Width * Box.Pivot.X;
+        float share = (at - handle / 2) / (Box.Width - handle);
         if (float.IsFinite(share)) Value = Min + Math.Clamp(share, 0, 1) * (Max - Min);
     }
 }

@@ -11,6 +11,8 @@ public enum TextKind { Any, Digits, Address, Password }
 /// A child text is the hint that an empty field shows.</summary>
 public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, IPointerClick
 {
+    private static readonly SKColor SelectionColor = new(0x80b7a6ff);
+
     private string _text = "";
     [NotCloned] private string _composed = "";
     [NotCloned] private int _caret, _anchor, _composedCaret;
@@ -23,7 +25,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     public int MaxLength { get; set; }
     public bool Interactable { get; set; } = true;
     public Padding Padding { get; set; } = new(14, 0, 14, 0);
-    public SKColor SelectionColor { get; set; } = new(0x80b7a6ff);
+
 
     public Action<string>? Changed { get; set; }
     public Action<string>? ChangedInView { get; set; }

@@ -1,21 +1,12 @@
 namespace Vantor.Engine;
 
-/// <summary>A button that is on or off. In a <see cref="ToggleGroup"/> one at most is on.</summary>
+/// <summary>A button that is on or off, and shows its part "On" or "Off".
+/// In a <see cref="ToggleGroup"/> one at most is on.</summary>
 public class Toggle : Button
 {
     private bool _isOn;
 
-    /// <summary>What is seen while it is on, and while it is off: the parts "On" and "Off" when nothing else is named.</summary>
-    public SceneObject? OnMark
-    {
-        get => field ?? (HasObject ? Object.Find("On") : null);
-        set;
-    }
-    public SceneObject? OffMark
-    {
-        get => field ?? (HasObject ? Object.Find("Off") : null);
-        set;
-    }
+
 
     /// <summary>The group in which only one is on; the nearest one above when none is named.</summary>
     public ToggleGroup? Group
@@ -67,8 +58,9 @@ public class Toggle : Button
 
     private void ShowMarks()
     {
-        OnMark?.SetActive(_isOn);
-        OffMark?.SetActive(!_isOn);
+        if (!HasObject) return;
+        Object.Find("On")?.SetActive(_isOn);
+        Object.Find("Off")?.SetActive(!_isOn);
     }
 }
 
