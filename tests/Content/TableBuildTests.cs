@@ -73,7 +73,7 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: a, like: wisp, Behavior: '효과:소집(caplong);의도:버프'}", "caplong"),
             ("{Id: b, like: wisp, Behavior: '조건:확률(165);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "\"165\" is no chance from 0 to 100"),
             ("{Id: c, like: wisp, Behavior: '효괴:일반공격(5);대상:플레이어;의도:일반공격'}", "\"효괴\" is none of"),
-            ("{Id: d, like: wisp, Behavior: ''}", "its Behavior is missing"),
+            ("{Id: d, like: wisp, Behavior: ''}", "Behavior is left out"),
             ("{Id: e, like: wisp, Behavior: '효과:일반공격(5);의도:일반공격'}", "대상 is missing"),
             ("{Id: f, like: wisp, Behavior: '조건:턴(1);효과:일반공격(5);대상:플레이어;의도:일반공격'}", "no line is for turn 2"),
             ("{Id: g, like: wisp, Behavior: '효과:일반공격(5);대상:플레이어;의도:방어'}", "\"방어\" is announced, and it hits"),

@@ -12,6 +12,7 @@ public sealed class ViewTests
         ("Common_OK_Popup", "size=\"600,340\"", "size=\"600;340\"", "'600;340' is no number", null),
         ("Common_OK_Popup", "field=\"_goClose\"", "field=\"_goClosed\"", "did you mean '_goClose'?", null),
         ("Common_OK_Popup_NoSound", " field=\"textMessage\"", "", "nothing here is the textMessage that MessageBoxConfirm needs", "<View"),
+        ("Common_OK_Popup_NoSound", "field=\"textBtnConfirm\"", "field=\"textBtnCancel\"", "textBtnCancel has an element already", null),
         ("Common_OK_Popup", "text=\"open\"", "text=\"opne\"", "there is no clip or sound \"opne\"", null),
         ("Prefab/Chapter/Chapter_RestingPlace", "data=\"Pim_Dusk\"", "data=\"Pim_Dust\"", "no PuppetData 'Pim_Dust'", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", "", "nobody could leave this step", null),

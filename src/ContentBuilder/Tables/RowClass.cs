@@ -95,6 +95,7 @@ public sealed class RowClass
     public string? Lacks(string column)
     {
         var member = _members[column];
+        if (column == Columns.First()) return "the row is found by it";
         if (member is { Takes: { } takes, Default: int number } && !takes.Fits(number)) return $"it takes {takes}";
         if (member.Holds.Any(holds => holds is PriceAttribute)) return "a price that is none says \"-1\"";
         return member.Holds.All(holds => holds.OrNone) ? null : "each row needs it";

@@ -21,7 +21,8 @@ public static class Sheets
         foreach (var parts in files.GroupBy(SheetName).OrderBy(parts => parts.Key, StringComparer.Ordinal))
         {
             var written = parts.SelectMany(file => SourceReader.Read(shop, file));
-            sheets.Add(new(parts.Key, [.. Inherit(shop, written).Select(BreakLines).SelectMany(Months)]));
+            var rows = Inherit(shop, written).Select(BreakLines).SelectMany(Months).ToList();
+            if (rows.Count > 0) sheets.Add(new(parts.Key, rows));
         }
         return sheets;
     }

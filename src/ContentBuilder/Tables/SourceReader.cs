@@ -22,7 +22,7 @@ public static class SourceReader
 
         foreach (var item in list)
         {
-            if (item is not YamlMappingNode map)
+            if (item is not YamlMappingNode { Children.Count: > 0 } map)
             {
                 shop.Report(file, (int)item.Start.Line, (int)item.Start.Column, "a row is a list of \"column: value\" lines");
                 continue;

@@ -22,6 +22,7 @@ public static class ViewRules
     public static void CheckAll(Workshop shop, List<View> views)
     {
         Names(shop, views);
+        Fields(views);
         Loading(shop, views);
         Played(shop, views);
         Lessons(views);
@@ -41,6 +42,23 @@ public static class ViewRules
             var key = UIResourceKeyAttribute.Of(screen);
             if (key != null && !views.Exists(view => view.Key == key))
                 shop.Report($"content/views/{key}.xml", 1, 1, $"{screen.Name} opens this view, which is missing");
+        }
+    }
+
+    /// <summary>Of two elements for one field the first would be lost; a field for many says so by "[]".</summary>
+    private static void Fields(List<View> views)
+    {
+        foreach (var view in views)
+        {
+            var taken = new HashSet<(string Name, XElement? Owner)>();
+            foreach (var field in view.Root.Descendants().Attributes("field"))
+            {
+                var owner = field.Parent!.Ancestors().FirstOrDefault(e => e.Attribute("class") != null);
+                foreach (var name in field.Value.Split(',', StringSplitOptions.TrimEntries))
+                {
+                    if (!name.Contains('[') && !taken.Add((name, owner))) view.Report(field, $"{name} has an element already");
+                }
+            }
         }
     }
 

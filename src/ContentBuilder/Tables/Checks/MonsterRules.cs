@@ -19,8 +19,6 @@ public static class MonsterRules
         const int LongBattle = 60;
         foreach (var monster in content.Rows<MonsterData>())
         {
-            if (monster["Behavior"].Length == 0)
-                content.Report(monster, "its Behavior is missing: it would stand there and do nothing");
             if (Content.Read(monster.Cell("Behavior"), DslUtil.ReadEnemyBehaviour) is not { } habits) continue;
 
             for (int turn = 1; turn <= LongBattle; turn++)

@@ -34,6 +34,7 @@ public static class ServerFileRules
             else if (Sheets.IsFree(file) && !own.Add(name))
                 Report(file, $"there is another {name}, and the server reads one");
         }
+        foreach (var name in Files.Keys.Except(own)) Report($"content/tables/{name}.yaml", "the server needs this file");
 
         // What editors and systems leave beside the others is no source.
         IEnumerable<string> Written(string folder) => content.Shop.Sources(folder, "*.*")

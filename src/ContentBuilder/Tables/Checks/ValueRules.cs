@@ -62,8 +62,8 @@ public static partial class ValueRules
     {
         foreach (var monster in content.Rows<MonsterData>())
         {
-            if (DslUtil.Number(monster["MaxHp"]) < DslUtil.Number(monster["MinHp"]))
-                content.Report(monster, "MaxHp", $"{monster["MaxHp"]} is less than MinHp {monster["MinHp"]}");
+            if (monster.Cell("MaxHp") is { } most && DslUtil.Number(most.Text) < DslUtil.Number(monster["MinHp"]))
+                content.Report(most, $"{most.Text} is less than MinHp {monster["MinHp"]}");
         }
 
         foreach (var band in content.Rows<MultiPlayRewardSeason>())
