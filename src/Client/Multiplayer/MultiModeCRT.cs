@@ -9,7 +9,12 @@ public sealed class MultiModeCRT : Component
     private Image _goCharacterThumbnail = null!, _ring = null!;
     private Label _textNickName = null!;
 
-    public void Init() { _goOn.SetActive(false); _goOff.SetActive(true); _goMyObj.SetActive(false); }
+    public void Init()
+    {
+        _goOn.SetActive(false);
+        _goOff.SetActive(true);
+        _goMyObj.SetActive(false);
+    }
 
     /// <param name="waitTime">seconds until the racer comes</param>
     public void Setup(MultiplayGameInfo race, MultiplayUser racer, float waitTime)

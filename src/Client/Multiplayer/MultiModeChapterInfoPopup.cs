@@ -1,14 +1,17 @@
 namespace Vantor.Client;
 
-/// <summary>What awaits the player in a race: the season's snack and lantern, the chapter, and what each grade of the rift brings.</summary>
+/// <summary>What awaits the player in a race: the season's snack and lantern, the chapter,
+/// and what each grade of the rift brings.</summary>
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_ChapterInfo_Popup")]
 public sealed class MultiModeChapterInfoPopup : UIBasePopup
 {
     private const int Season = 0, Rewards = 2;
 
-    private Label _chapterName = null!, _chapterLevelText = null!, _foodName = null!, _foodDesc = null!, _equipName = null!, _escapeInfo = null!, _gradeTitle = null!;
+    private Label _chapterName = null!, _chapterLevelText = null!, _escapeInfo = null!, _gradeTitle = null!;
+    private Label _foodName = null!, _foodDesc = null!, _equipName = null!;
     private Image _chapterImg = null!, _food = null!;
-    private SceneObject _chapterLock = null!, _chapterArrows = null!, _grades = null!, _goGradeButtonL = null!, _goGradeButtonR = null!;
+    private SceneObject _chapterLock = null!, _chapterArrows = null!, _grades = null!;
+    private SceneObject _goGradeButtonL = null!, _goGradeButtonR = null!;
     private SceneObject[] _contents = [];
     private Toggle[] _toggles = [];
     private ItemSlot _seasonEquip = null!;
@@ -23,17 +26,20 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
     public void Setup(int selectIndex)
     {
         int season = MultiPlayManager.Instance.MultiplaySeasonId;
-        _seasonBuff = Table.Get<TableCommonMultiPlayInfo>().GetData(season) is { } row ? Table.Get<TableInstanceBuff>().GetData(row.SeasonCook) : null;
+        var row = Table.Get<TableCommonMultiPlayInfo>().GetData(season);
+        _seasonBuff = row == null ? null : Table.Get<TableInstanceBuff>().GetData(row.SeasonCook);
         if (_seasonBuff != null)
         {
             _food.SetSprite("Atlas_InstanceBuff", _seasonBuff.Resources);
-            (_foodName.Text, _foodDesc.Text) = (StringHelper.GetInstanceBuffName(_seasonBuff), StringHelper.GetInstanceBuffDesc(_seasonBuff));
+            _foodName.Text = StringHelper.GetInstanceBuffName(_seasonBuff);
+            _foodDesc.Text = StringHelper.GetInstanceBuffDesc(_seasonBuff);
         }
         if (Table.Get<TableEquipment>().GetSeasonEquipment(season) is { } lantern)
         {
             _seasonEquip.SetEquipment(lantern, -1, null, 1, 0);
             _equipName.Text = StringHelper.GetString(lantern.Name);
         }
+
         curSelectIndex = selectIndex;
         foreach (var toggle in _toggles) toggle.SetSilently(toggle == _toggles[0]);
         OnClickTab(Season);
@@ -59,31 +65,53 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
         _gradeTitle.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", _currentGrade);
         _goGradeButtonL.SetActive(_currentGrade > first);
         _goGradeButtonR.SetActive(_currentGrade < last);
+
         var rift = Rifts.Get(_currentGrade)!;
         curChapterFormList = DslUtil.ParseChapterForm(rift.ChapterID);
         SetChapter(Math.Min(curSelectIndex, curChapterFormList.Count - 1));
+
         if (_tab != Rewards) return;
         var rewards = DslUtil.ParseViewForm(rift.RewardView);
         _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
         _rewardScroll.InitData(rewards.Count, true);
     }
 
-    public void OnClickChapterLeftArrow() => SetChapter((curSelectIndex + curChapterFormList.Count - 1) % curChapterFormList.Count);
-    public void OnClickChapterRightArrow() => SetChapter((curSelectIndex + 1) % curChapterFormList.Count);
+    public void OnClickChapterLeftArrow() => Turn(-1);
+    public void OnClickChapterRightArrow() => Turn(1);
+
+    private void Turn(int by) => SetChapter((curSelectIndex + by + curChapterFormList.Count) % curChapterFormList.Count);
 
     private void SetChapter(int index)
     {
-        if (curChapterFormList.ElementAtOrDefault(curSelectIndex = index) is not { } form || Table.Get<TableChapterCommon>().GetData(form.chapterID) is not { } chapter) return;
+        curSelectIndex = index;
+        if (curChapterFormList.ElementAtOrDefault(index) is not { } form) return;
+        if (Table.Get<TableChapterCommon>().GetData(form.chapterID) is not { } chapter) return;
+
         _chapterArrows.SetActive(curChapterFormList.Count > 1);
         _chapterImg.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
-        int racers = (Table.Get<TableCommonMultiPlayInfo>().GetData(MultiPlayManager.Instance.MultiplaySeasonId)?.MatchingCount ?? 0) + 1;
-        List<string> told = [StringHelper.GetString(chapter.NightmareInfoString), StringHelper.GetStringFormat("경주_규칙", RaceRules.BetterHalf(racers), RaceRules.LastSafe(racers))];
-        if (Rifts.Get(_currentGrade + 1) != null) told.Add(StringHelper.GetStringFormat("경주_규칙_등급", Rifts.Get(_currentGrade)!.NextPoint));
-        _escapeInfo.Text = string.Join("\n\n", told);
+        _escapeInfo.Text = string.Join("\n\n", Rules(chapter));
         _chapterLock.SetActive(Player.GetUserLevel() < form.limitLevel);
         _chapterLevelText.Text = StringHelper.GetStringFormat("아웃게임_경쟁모드_등장챕터조건", form.limitLevel);
     }
 
-    public void OnClickFood() { if (_seasonBuff != null) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(_seasonBuff); }
+    private List<string> Rules(ChapterCommonInfoData chapter)
+    {
+        var season = Table.Get<TableCommonMultiPlayInfo>().GetData(MultiPlayManager.Instance.MultiplaySeasonId);
+        int racers = (season?.MatchingCount ?? 0) + 1;
+        List<string> rules =
+        [
+            StringHelper.GetString(chapter.NightmareInfoString),
+            StringHelper.GetStringFormat("경주_규칙", RaceRules.BetterHalf(racers), RaceRules.LastSafe(racers)),
+        ];
+
+        bool isLastGrade = Rifts.Get(_currentGrade + 1) == null;
+        if (!isLastGrade) rules.Add(StringHelper.GetStringFormat("경주_규칙_등급", Rifts.Get(_currentGrade)!.NextPoint));
+        return rules;
+    }
+
+    public void OnClickFood()
+    {
+        if (_seasonBuff != null) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(_seasonBuff);
+    }
 }

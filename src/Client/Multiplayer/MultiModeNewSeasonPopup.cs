@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>A season of the race has begun: where it leads, the snack that goes with it, and the lantern that everybody gets.</summary>
+/// <summary>A season of the race has begun: where it leads, the snack that goes with it,
+/// and the lantern that everybody gets.</summary>
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_NewSeasonStart_Popup")]
 public sealed class MultiModeNewSeasonPopup : UIBasePopup
 {
@@ -15,17 +16,26 @@ public sealed class MultiModeNewSeasonPopup : UIBasePopup
 
     public void Setup(int seasonId)
     {
-        if (Table.Get<TableCommonMultiPlayInfo>().GetData(seasonId) is not { } season) { Close(); return; }
+        if (Table.Get<TableCommonMultiPlayInfo>().GetData(seasonId) is not { } season)
+        {
+            Close();
+            return;
+        }
+
         _textTitleName.Text = StringHelper.GetStringFormat("아웃게임_새시즌팝업_타이틀", StringHelper.GetString(season.Season_Name));
-        (curSelectIndex, curChapterFormList) = (0, DslUtil.ParseChapterForm(season.ChapterID));
+        curSelectIndex = 0;
+        curChapterFormList = DslUtil.ParseChapterForm(season.ChapterID);
         _arrows.SetActive(curChapterFormList.Count > 1);
         SetChapter();
+
         _snackData = Table.Get<TableInstanceBuff>().GetData(season.SeasonCook);
         if (_snackData != null)
         {
             _seasonBuffImage.SetSprite("Atlas_InstanceBuff", _snackData.Resources);
-            (_seasonBuffName.Text, _seasonBuffDesc.Text) = (StringHelper.GetInstanceBuffName(_snackData), StringHelper.GetInstanceBuffDesc(_snackData));
+            _seasonBuffName.Text = StringHelper.GetInstanceBuffName(_snackData);
+            _seasonBuffDesc.Text = StringHelper.GetInstanceBuffDesc(_snackData);
         }
+
         if (Table.Get<TableEquipment>().GetSeasonEquipment(seasonId) is { } lantern)
         {
             _seasonEquipment.SetEquipment(lantern, -1, null, 1, 0);
@@ -37,7 +47,8 @@ public sealed class MultiModeNewSeasonPopup : UIBasePopup
     public void SetChapter()
     {
         if (curChapterFormList.ElementAtOrDefault(curSelectIndex) is not { } form) return;
-        if (Table.Get<TableChapterCommon>().GetData(form.chapterID) is { } chapter) _imageChapter.SetSprite("Atlas_ChapterTitle", chapter.Image);
+        var chapter = Table.Get<TableChapterCommon>().GetData(form.chapterID);
+        if (chapter != null) _imageChapter.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterLock.SetActive(Player.GetUserLevel() < form.limitLevel);
         _limitText.Text = StringHelper.GetStringFormat("아웃게임_경쟁모드_등장챕터조건", form.limitLevel);
     }
@@ -51,5 +62,8 @@ public sealed class MultiModeNewSeasonPopup : UIBasePopup
         SetChapter();
     }
 
-    public void OnClickSnack() { if (_snackData != null) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(_snackData); }
+    public void OnClickSnack()
+    {
+        if (_snackData != null) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(_snackData);
+    }
 }

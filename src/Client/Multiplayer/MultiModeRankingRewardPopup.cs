@@ -25,8 +25,12 @@ public sealed class SeasonRewardListItem : ScrollItem
     {
         var (min, max, isShare) = row.GetBand();
         var unit = isShare ? StringHelper.PercentSign : "";
-        foreach (var (i, mark) in _goTopRanking.Index()) mark.SetActive(min == max && !isShare && i + 1 == min);
-        _textNormalRanking.Text = min != max ? StringHelper.Range($"{min}", $"{max}", unit) : isShare || min > _goTopRanking.Length ? $"{min}{unit}" : "";
+        bool isOnePlace = min == max && !isShare;
+        foreach (var (i, mark) in _goTopRanking.Index()) mark.SetActive(isOnePlace && i + 1 == min);
+
+        bool isMarked = isOnePlace && min <= _goTopRanking.Length;
+        if (isMarked) _textNormalRanking.Text = "";
+        else _textNormalRanking.Text = min == max ? $"{min}{unit}" : StringHelper.Range($"{min}", $"{max}", unit);
         ItemSlot.Fill(_itemSlotList, row.GetRewardList().ConvertAll(cell => DslUtil.FirstItem(cell)!));
     }
 }

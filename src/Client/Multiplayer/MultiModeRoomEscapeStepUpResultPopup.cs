@@ -10,8 +10,10 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 
     private SceneObject[] _stars = [];
     private StageRacerItem[] _racers = [];
-    private SceneObject _success = null!, _fail = null!, _goOkBtn = null!, _goRanking = null!, _rankUp = null!, _rankDown = null!;
-    private Label _textResult = null!, _textReason = null!, _textOthers = null!, _textGrade = null!, _beforeRank = null!, _afterRank = null!;
+    private SceneObject _success = null!, _fail = null!, _goOkBtn = null!;
+    private SceneObject _goRanking = null!, _rankUp = null!, _rankDown = null!;
+    private Label _textResult = null!, _textReason = null!, _textOthers = null!, _textGrade = null!;
+    private Label _beforeRank = null!, _afterRank = null!;
     private Image _tierIcon = null!;
     private ClipPlayer _animation = null!;
     [NotCloned] private Action? _onClick;
@@ -20,6 +22,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     {
         var ((grade, point), (toGrade, toPoint)) = MultiPlayManager.Instance.SeeStars();
         _onClick = onClick;
+
         bool isLoss = (toGrade, toPoint).CompareTo((grade, point)) < 0;
         _success.SetActive(isWin && !isLoss);
         _fail.SetActive(!isWin || isLoss);
@@ -29,6 +32,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         ShowRace(game);
         Show(grade, point);
         yield return Wait.Seconds(.8);
+
         while ((grade, point) != (toGrade, toPoint))
         {
             // A grade is seen full before the next one comes, and the lower one is full when it comes back.
@@ -44,6 +48,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
             Show(grade, point);
             yield return Wait.Seconds(grade == toGrade ? Step : GradeStep);
         }
+
         Show(toGrade, toPoint);
         _goOkBtn.SetActive(true);
     }
@@ -51,14 +56,18 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     /// <summary>The others go on. How far they will come is known, and so are the places; it is told only when they are there.</summary>
     private void ShowRace(MultiplayGameInfo race)
     {
-        (_textResult.Text, _textReason.Text) = (RacerLook.Sum(race), RacerLook.Reason(race, MultiPlayManager.Instance.MultiplayRiftGrade));
+        _textResult.Text = RacerLook.Sum(race);
+        _textReason.Text = RacerLook.Reason(race, MultiPlayManager.Instance.MultiplayRiftGrade);
+
         var racers = race.RankAt(int.MaxValue, MultiPlayManager.GetPlayer(race));
         double now = MultiPlayManager.PlayTime(race);
         _textOthers.Object.SetActive(race.Players.Exists(racer => racer.PlayHistories[^1].ElapsedTime > now));
         foreach (var (i, row) in _racers.Index())
         {
             row.Object.SetActive(i < racers.Count);
-            if (i < racers.Count) row.Setup(race, racers[i], i + 1, racers[i].UserId == race.UserId ? int.MaxValue : now);
+            if (i >= racers.Count) continue;
+            bool isPlayer = racers[i].UserId == race.UserId;
+            row.Setup(race, racers[i], i + 1, isPlayer ? int.MaxValue : now);
         }
     }
 
@@ -66,14 +75,18 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     public void SetRankingInfo()
     {
         var race = MultiPlayManager.Instance;
-        if (race.userSeasonInfo is not { Group: > 0 } season || race.AfterRank <= 0 || Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is not { } league) return;
+        if (race.userSeasonInfo is not { Group: > 0 } season || race.AfterRank <= 0) return;
+        if (Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is not { } league) return;
+
         _goRanking.SetActive(true);
         _tierIcon.SetSprite("Atlas_Common", league.Tier_Image);
+
         bool hasMoved = race.BeforeRank > 0 && race.BeforeRank != race.AfterRank;
         _beforeRank.Object.SetActive(hasMoved);
         _rankUp.SetActive(hasMoved && race.AfterRank < race.BeforeRank);
         _rankDown.SetActive(hasMoved && race.AfterRank > race.BeforeRank);
-        (_beforeRank.Text, _afterRank.Text) = ($"{race.BeforeRank}", $"{race.AfterRank}");
+        _beforeRank.Text = $"{race.BeforeRank}";
+        _afterRank.Text = $"{race.AfterRank}";
     }
 
     private static int Points(int grade) => Table.Get<TableCommonRiftInfo>().Get(grade)?.NextPoint ?? 0;
@@ -91,7 +104,11 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         leave?.Invoke();
     }
 
-    public override bool OnPreBack() { if (_goOkBtn.ActiveSelf) OnClickBtn(); return false; }
+    public override bool OnPreBack()
+    {
+        if (_goOkBtn.ActiveSelf) OnClickBtn();
+        return false;
+    }
 }
 
 /// <summary>The time of a race is up.</summary>

@@ -2,14 +2,17 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The arena: three doors, each with a race of its own behind it, and where the player stands in this season.</summary>
+/// <summary>The arena: three doors, each with a race of its own behind it,
+/// and where the player stands in this season.</summary>
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_Root")]
 public sealed class MultiModeRoot : UIBasePage
 {
     private MultiModeDoor[] _multiModeDoorSlot = [];
-    private Label _seasonNameText = null!, _seasonTime = null!, _textRiftGrade = null!, _chapterName = null!, _tierName = null!, _textSeasonLevel = null!, _textSeasonExp = null!, _snackName = null!, _textLeaguePoints = null!;
+    private Label _seasonNameText = null!, _seasonTime = null!, _textRiftGrade = null!, _chapterName = null!, _tierName = null!;
+    private Label _textSeasonLevel = null!, _textSeasonExp = null!, _snackName = null!, _textLeaguePoints = null!;
     private SceneObject[] _goRiftStarObj = [];
-    private Image _chapterImage = null!, _tierIcon = null!, _scrollBarSeasonLevel = null!, _snackImage = null!, _leaguePoints = null!;
+    private Image _chapterImage = null!, _tierIcon = null!;
+    private Image _scrollBarSeasonLevel = null!, _snackImage = null!, _leaguePoints = null!;
     private SceneObject _emptyTier = null!, _rankingAlert = null!, _goLeaguePoints = null!, _levelEff = null!;
     private SeasonLevelStatSlot[] _seasonLevelStatSlot = [];
     private InfiniteScroll _rewardScroll = null!;
@@ -24,22 +27,30 @@ public sealed class MultiModeRoot : UIBasePage
     {
         var rift = Table.Get<TableCommonRiftInfo>().Get(Race.MultiplayRiftGrade);
         var chapter = rift == null ? null : Table.Get<TableChapterCommon>().GetData(rift.GetDefaultChapterID());
-        if (rift == null || chapter == null || Race.userSeasonInfo is not { } season) { Log.Error($"no rift of grade {Race.MultiplayRiftGrade}"); Close(); return; }
+        if (rift == null || chapter == null || Race.userSeasonInfo is not { } season)
+        {
+            Log.Error($"no rift of grade {Race.MultiplayRiftGrade}");
+            Close();
+            return;
+        }
 
         _seasonNameText.Text = StringHelper.GetString(Season?.Season_Name ?? "");
         _textRiftGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", Race.MultiplayRiftGrade);
         _chapterImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
         _chapterName.Text = StringHelper.GetString(chapter.Chapter_Name);
         ShowStars(_goRiftStarObj, rift.NextPoint, Race.MultiplayRiftPoint);
+
         var rewards = DslUtil.ParseViewForm(rift.RewardView);
         _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
         _rewardScroll.InitData(rewards.Count, true);
+
         foreach (var (i, door) in _multiModeDoorSlot.Index()) door.Init(i, chapter);
         if (Snack is { } snack)
         {
             _snackImage.SetSprite("Atlas_InstanceBuff", snack.Resources);
             _snackName.Text = StringHelper.GetInstanceBuffName(snack);
         }
+
         SetTierInfo(season);
         ShowLevel();
         Stop(nameof(RemainSeason));
@@ -78,9 +89,15 @@ public sealed class MultiModeRoot : UIBasePage
         var (before, now) = Race.SeeExperience();
         _levelEff.SetActive(false);
         SetLevel(Math.Min(before, now));
-        if (before < now) Object.TweenValue(before, now, LevelSeconds, exp => { if (SetLevel((int)exp)) Celebrate(); }, Eases.InOutSine);
+        if (before < now) Object.TweenValue(before, now, LevelSeconds, CountTo, Eases.InOutSine);
 
-        void Celebrate() { _levelEff.SetActive(false); _levelEff.SetActive(true); SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav"); }
+        void CountTo(float exp)
+        {
+            if (!SetLevel((int)exp)) return;
+            _levelEff.SetActive(false);
+            _levelEff.SetActive(true);
+            SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav");
+        }
     }
 
     /// <summary>True when another level is shown than before.</summary>
@@ -88,10 +105,12 @@ public sealed class MultiModeRoot : UIBasePage
     {
         var levels = Table.Get<TableMultiPlaySeasonLevel>();
         if (levels.GetFromExp(exp) is not { } level) return false;
+
         var next = levels.GetFromLevel(level.Level + 1);
         int done = exp - level.Exp, need = (next?.Exp ?? 0) - level.Exp;
         _textSeasonExp.Text = next == null ? "MAX" : util.Progress(done, need);
         _scrollBarSeasonLevel.Fill = next == null ? 1 : (float)done / need;
+
         if (_textSeasonLevel.Text == $"LV {level.Level}") return false;
         _textSeasonLevel.Text = $"LV {level.Level}";
         foreach (var (i, slot) in _seasonLevelStatSlot.Index()) slot.Setup(i, level);
@@ -102,19 +121,29 @@ public sealed class MultiModeRoot : UIBasePage
     {
         while (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) is { } season)
         {
-            _seasonTime.Text = StringHelper.FormattedTimeSpanDayPart((long)(season.SeasonEndTime - Now).TotalSeconds);
+            var left = season.SeasonEndTime - Now;
+            _seasonTime.Text = StringHelper.FormattedTimeSpanDayPart((long)left.TotalSeconds);
             yield return Wait.Seconds(1);
         }
         _seasonTime.Text = StringHelper.GetString("OK팝업_시즌초기화_정산시간");
     }
 
-    public void OnClickCheckCook() { if (Snack is { } snack) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(snack); }
+    public void OnClickCheckCook()
+    {
+        if (Snack is { } snack) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(snack);
+    }
+
     public void OnClickChapterInfo() => UIManager.Instance.PushPopup<MultiModeChapterInfoPopup>()?.Setup(0);
     public void OnClickSeasonReward() => UIManager.Instance.PushPopup<MultiModeRankingRewardPopup>()?.Setup();
     public void OnClickInventory() => _ = InventoryPopup.Open();
-    public void OnClickRanking() => NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+    public void OnClickRanking() =>
+        NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
 
-    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("시즌모드"); }
+    public override void OnPush()
+    {
+        base.OnPush();
+        Data.ReqEnterUIGuideMission("시즌모드");
+    }
 
     public override Define.LobbyState? Feature => Define.LobbyState.MultiModeMain;
 }
@@ -133,9 +162,15 @@ public sealed class SeasonLevelStatSlot : Component
         int own = Player.GetBasicStatusStat(stat);
         var (taken, season, cut) = race.GetStatChanges(stat, own);
         int change = taken + season + cut;
+
         _icon.ShowStat(stat);
         _textName.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
         _textStat.Text = $"{own + change}";
-        _textDiffer.Text = change > 0 ? $"<color=#15ff00>{change}</color>" : change < 0 ? $"<color=#fd6363>{change}</color>" : "";
+        _textDiffer.Text = change switch
+        {
+            > 0 => $"<color=#15ff00>{change}</color>",
+            < 0 => $"<color=#fd6363>{change}</color>",
+            _ => "",
+        };
     }
 }

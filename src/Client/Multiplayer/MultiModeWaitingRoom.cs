@@ -14,13 +14,21 @@ public sealed class MultiModeWaitingRoom : UIBasePage
 
     public void Setup()
     {
-        if (MultiPlayManager.Instance.CurrentMultiGameInfo is not { } game) { Close(); return; }
+        if (MultiPlayManager.Instance.CurrentMultiGameInfo is not { } game)
+        {
+            Close();
+            return;
+        }
+
         int seconds = Table.Get<TableCommonMultiPlayInfo>().GetData(game.InGameInfo!.SeasonId)?.MatchingTime ?? 3;
-        foreach (var racer in game.Players) racer.waitTime = Random.Shared.Next(Math.Max(1, seconds * 100 - 50)) / 100f;
+        int lastHundredth = Math.Max(1, seconds * 100 - 50);
+        foreach (var racer in game.Players) racer.waitTime = Random.Shared.Next(lastHundredth) / 100f;
         game.Players = [.. game.Players.OrderBy(racer => racer.waitTime)];
+
         foreach (var screen in _multiModeCRT) screen.Init();
         _multiModeCRT[0].Setup(game, MultiPlayManager.GetPlayer(game), 0);
         foreach (var (screen, racer) in _multiModeCRT.Skip(1).Zip(game.Players)) screen.Setup(game, racer, racer.waitTime);
+
         _countAni.SetActive(false);
         Stop(nameof(Co_WaitMatchingTime));
         Run(Co_WaitMatchingTime(seconds));
@@ -30,9 +38,11 @@ public sealed class MultiModeWaitingRoom : UIBasePage
     {
         for (int i = 0; i < seconds; i++)
         {
-            _textLoading.Text = StringHelper.GetString("인게임_멀티모드_대기룸_스트링4") + new string('.', i % (MostDots + 1));
+            var dots = new string('.', i % (MostDots + 1));
+            _textLoading.Text = StringHelper.GetString("인게임_멀티모드_대기룸_스트링4") + dots;
             yield return Wait.Seconds(1);
         }
+
         _textLoading.Text = StringHelper.GetString("인게임_멀티모드_대기룸_스트링5");
         _countAni.SetActive(true);
         yield return util.WaitAnimation(_countAni.Get<ClipPlayer>(), "MultiMode_Count", null);
@@ -40,11 +50,21 @@ public sealed class MultiModeWaitingRoom : UIBasePage
         NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter());
     }
 
-    public override bool OnPreBack() { AskToLeave(isHome: false); return false; }
+    public override bool OnPreBack()
+    {
+        AskToLeave(isHome: false);
+        return false;
+    }
 
     /// <summary>The race has begun for the server: whoever goes must call it off.</summary>
-    public void AskToLeave(bool isHome) => UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "스태미너_소모_경고",
-        () => NetworkManager.Instance.Request("Multi/multiplay-cancel", new MultiplayCancel { isHome = isHome, SlotIndex = MultiPlayManager.Instance.MatchingMultiModeSlotIndex }));
+    public void AskToLeave(bool isHome)
+    {
+        var request = new MultiplayCancel { isHome = isHome, SlotIndex = MultiPlayManager.Instance.MatchingMultiModeSlotIndex };
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(
+            MessageBoxType.OkCancel,
+            "스태미너_소모_경고",
+            () => NetworkManager.Instance.Request("Multi/multiplay-cancel", request));
+    }
 
     public override Define.LobbyState? Feature => Define.LobbyState.MultiModeWaitingRoom;
 }

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>Where the player stands in the season's race: the record, the doors and their races, the league. Answers hand it what they bring; screens read it, and say what the player has seen.</summary>
+/// <summary>Where the player stands in the season's race: the record, the doors and their races, the league.
+/// Answers hand it what they bring; screens read it, and say what the player has seen.</summary>
 public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
 {
     /// <summary>The player's record of this season and of the one before.</summary>
@@ -31,7 +32,11 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     internal void TakeSeason(LocalResponse.MultiplaySeasonInfo answer, bool isStart)
     {
         userPrevSeasonInfo = answer.PrevSeasonInfo;
-        if (answer.SeasonInfo is not { } season) { userSeasonInfo = null; return; }
+        if (answer.SeasonInfo is not { } season)
+        {
+            userSeasonInfo = null;
+            return;
+        }
         TakeRecord(season);
         MultiplaySeasonId = season.SeasonId;
         MultiplayRiftGrade = beforeGrade = season.Grade;
@@ -53,7 +58,11 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     internal void TakeRanking(LocalResponse.MultiplayRanking answer)
     {
         TakeRecord(answer.SeasonInfo);
-        if (answer.Rankings.Find(entry => entry.UserId == Player.UserId) is { } own) (BeforeRank, AfterRank) = (AfterRank, own.Rank);
+        if (answer.Rankings.Find(entry => entry.UserId == Player.UserId) is { } own)
+        {
+            BeforeRank = AfterRank;
+            AfterRank = own.Rank;
+        }
         BestTier = answer.BestTier;
         TakeMissions(answer.Missions);
     }
@@ -67,7 +76,11 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     }
 
     /// <summary>The next league is the player's.</summary>
-    internal void MoveUp(UserSeasonInfo season) => (userSeasonInfo, rankMissions) = (season, []);
+    internal void MoveUp(UserSeasonInfo season)
+    {
+        userSeasonInfo = season;
+        rankMissions = [];
+    }
 
     /// <param name="exp">the total, which every reward tells</param>
     internal void TakeExperience(int exp)
@@ -78,8 +91,9 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     // ---- a race ----
 
     /// <summary>The race that is run or prepared, if any.</summary>
-    public MultiplayGameInfo? CurrentMultiGameInfo =>
-        MultiplayGameInfo.Find(game => RunOrNone is { GameType: Define.GameType.Multi } run ? game.GameId == run.GameId : game.SlotIndex == MatchingMultiModeSlotIndex);
+    public MultiplayGameInfo? CurrentMultiGameInfo => RunOrNone is { GameType: Define.GameType.Multi } run
+        ? MultiplayGameInfo.Find(game => game.GameId == run.GameId)
+        : MultiplayGameInfo.Find(game => game.SlotIndex == MatchingMultiModeSlotIndex);
 
     /// <summary>A door has opened, and the others are looked for.</summary>
     internal void BeginMatching(MultiplayGameInfo race)
@@ -101,16 +115,23 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     internal void End(Define.ChapterClearType outcome, int grade, int point, int seconds)
     {
         int stars = (grade, point).CompareTo((MultiplayRiftGrade, MultiplayRiftPoint));
-        (MultiplayRiftGrade, MultiplayRiftPoint) = (grade, point);
+        MultiplayRiftGrade = grade;
+        MultiplayRiftPoint = point;
+
         if (CurrentMultiGameInfo is not { InGameInfo: { } game } current) return;
-        (game.GameStateType, game.ClearType, game.ClearTimeSec, game.Stars) = (Define.GameStateType.Completed, outcome, seconds, stars);
+        game.GameStateType = Define.GameStateType.Completed;
+        game.ClearType = outcome;
+        game.ClearTimeSec = seconds;
+        game.Stars = stars;
         FollowRun(current);
     }
 
     /// <summary>As long as there is a run, its stages are those of the race.</summary>
     private static void FollowRun(MultiplayGameInfo game)
     {
-        if (RunOrNone is { } run && run.GameId == game.GameId) (game.InGameInfo!.StageClearSecs, game.InGameInfo.ChapterInfo) = (run.StageClearSecs, run.ChapterInfo);
+        if (RunOrNone is not { } run || run.GameId != game.GameId) return;
+        game.InGameInfo!.StageClearSecs = run.StageClearSecs;
+        game.InGameInfo.ChapterInfo = run.ChapterInfo;
     }
 
     /// <summary>Seconds since the start of a race, on the server's clock.</summary>
@@ -121,7 +142,9 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     {
         FollowRun(game);
         var own = game.OwnRecording();
-        (own.Nickname, own.CharacterId, own.CharacterSkinId) = (Player.NickName, Player.CurrentCharacterId, Player.GetCurrentCharacter()?.CurrentSkinId ?? "");
+        own.Nickname = Player.NickName;
+        own.CharacterId = Player.CurrentCharacterId;
+        own.CharacterSkinId = Player.GetCurrentCharacter()?.CurrentSkinId ?? "";
         return own;
     }
 
@@ -130,7 +153,10 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     {
         get
         {
-            if (RunOrNone?.GameType != Define.GameType.Multi || CurrentMultiGameInfo is not { InGameInfo: { } game } race || game.SeasonId != MultiplaySeasonId || (MultiplayRiftGrade, MultiplayRiftPoint).CompareTo((1, 0)) <= 0) return false;
+            bool hasStar = MultiplayRiftGrade > 1 || MultiplayRiftPoint > 0;
+            if (RunOrNone?.GameType != Define.GameType.Multi || !hasStar) return false;
+            if (CurrentMultiGameInfo is not { } race || race.InGameInfo?.SeasonId != MultiplaySeasonId) return false;
+
             FollowRun(race);
             return race.GetResult().Stars < 0;
         }
@@ -140,7 +166,8 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     public static List<MultiplayUser> GetCurrentRankList(MultiplayGameInfo game) => game.RankAt(PlayTime(game), GetPlayer(game));
 
     /// <summary>The stage of a racer at this time of the race.</summary>
-    public static int StageOf(MultiplayGameInfo game, MultiplayUser racer, double now) => racer.UserId == game.UserId ? game.InGameInfo!.OwnStage() : racer.StageAt(now);
+    public static int StageOf(MultiplayGameInfo game, MultiplayUser racer, double now) =>
+        racer.UserId == game.UserId ? game.InGameInfo!.OwnStage() : racer.StageAt(now);
 
     // ---- what the player sees ----
 
@@ -166,14 +193,17 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>Who plays through the end of a season is in the next one without a new start, and has yet to get its lantern.</summary>
     public void GoOnTo(CommonMultiPlayInfoData season)
     {
-        if (season.Id != MultiplaySeasonId) (MultiplaySeasonId, ProvideSeasonEquipment) = (season.Id, false);
+        if (season.Id == MultiplaySeasonId) return;
+        MultiplaySeasonId = season.Id;
+        ProvideSeasonEquipment = false;
     }
 
     /// <summary>Everybody who may race gets it, once a season.</summary>
     public void AskForLantern()
     {
         if (ProvideSeasonEquipment || MultiplaySeasonId <= 0 || !Player.HasOpened(Define.ContentsUnlockType.MultiMode)) return;
-        NetworkManager.Instance.Request("outgame/provide-season-equipment", new SeasonEquipmentProvide { SeasonId = MultiplaySeasonId });
+        var request = new SeasonEquipmentProvide { SeasonId = MultiplaySeasonId };
+        NetworkManager.Instance.Request("outgame/provide-season-equipment", request);
     }
 
     internal void TakeLantern() => ProvideSeasonEquipment = true;
@@ -183,6 +213,12 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>Points are there, missions are still to be drawn.</summary>
     public bool CheckPromoteRankMission() => userSeasonInfo?.HasPromotionPoints() == true && rankMissions.Count == 0;
     /// <summary>The better of this season's league and the best one ever; the highest has the smallest number.</summary>
-    public int GetMaxTier() => userSeasonInfo is { Tier: > 0 } season && (BestTier == 0 || season.Tier < BestTier) ? season.Tier : BestTier;
+    public int GetMaxTier()
+    {
+        int now = userSeasonInfo?.Tier ?? 0;
+        if (now == 0 || BestTier == 0) return Math.Max(now, BestTier);
+        return Math.Min(now, BestTier);
+    }
+
     public bool IsPossiblePromoteTier() => userSeasonInfo?.CanMoveUp(rankMissions) == true;
 }

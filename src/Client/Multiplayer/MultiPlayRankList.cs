@@ -3,14 +3,16 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>Who is ahead in a race, the first on the left, and who has just finished or fallen. The chips change places as the racers go on.</summary>
+/// <summary>Who is ahead in a race, the first on the left, and who has just finished or fallen.
+/// The chips change places as the racers go on.</summary>
 public sealed class MultiPlayRankList : Component
 {
     private const float GlideSeconds = .35f;
     /// <summary>How long news stay, and how old they may be when their turn comes.</summary>
     private const double NewsSeconds = 3, StaleSeconds = 10;
 
-    /// <summary>From one racer to the next, and how much farther when the name stands between them. Where names have their place in the pitch that is nothing.</summary>
+    /// <summary>From one racer to the next, and how much farther when the name stands between them.
+    /// Where names have their place in the pitch that is nothing.</summary>
     public float Pitch = 140, NameWidth;
 
     private MultiplayRankItem[] _items = [];
@@ -46,15 +48,17 @@ public sealed class MultiPlayRankList : Component
         double now = MultiPlayManager.PlayTime(_race);
         var ranks = MultiPlayManager.GetCurrentRankList(_race);
         var named = WithNames(ranks);
+
         float[] starts = [.. ranks.Select((_, place) => place * Pitch + ranks.Take(place).Count(named.Contains) * NameWidth)];
         // Each racer keeps a chip; the chips glide to their places.
         foreach (var (i, item) in _items.Index())
         {
-            var racer = item.Racer == null ? ranks.ElementAtOrDefault(i) : ranks.Find(racer => racer.UserId == item.Racer.UserId);
+            bool isNew = item.Racer == null;
+            var racer = isNew ? ranks.ElementAtOrDefault(i) : ranks.Find(racer => racer.UserId == item.Racer!.UserId);
             item.Object.SetActive(racer != null);
             if (racer == null) continue;
+
             int place = ranks.IndexOf(racer);
-            bool isNew = item.Racer == null;
             item.Setup(_race, racer, place + 1, now);
             item.ShowName(named.Contains(racer));
             var to = new Vector2(starts[place], 0);
@@ -67,8 +71,10 @@ public sealed class MultiPlayRankList : Component
     private List<MultiplayUser> WithNames(List<MultiplayUser> ranks)
     {
         if (NameWidth == 0) return [];
-        int own = ranks.FindIndex(racer => racer.UserId == _race.UserId), room = (int)((Box.Width - ranks.Count * Pitch) / NameWidth);
-        return [.. ranks.Where((_, place) => place != own).OrderBy(racer => Math.Abs(ranks.IndexOf(racer) - own)).Take(room)];
+        int own = ranks.FindIndex(racer => racer.UserId == _race.UserId);
+        int room = (int)((Box.Width - ranks.Count * Pitch) / NameWidth);
+        var others = ranks.Where((_, place) => place != own);
+        return [.. others.OrderBy(racer => Math.Abs(ranks.IndexOf(racer) - own)).Take(room)];
     }
 
     private IEnumerator TellNews()
@@ -77,27 +83,39 @@ public sealed class MultiPlayRankList : Component
         {
             double now = MultiPlayManager.PlayTime(_race);
             told = Math.Max(told, now - StaleSeconds);
-            var (racer, end) = _race.Players.Select(racer => (Racer: racer, End: racer.PlayHistories[^1])).Where(news => news.End.ElapsedTime > told && news.End.ElapsedTime <= now).OrderBy(news => news.End.ElapsedTime).FirstOrDefault();
+            var racer = _race.Players
+                .Where(racer => racer.PlayHistories[^1].ElapsedTime > told && racer.PlayHistories[^1].ElapsedTime <= now)
+                .MinBy(racer => racer.PlayHistories[^1].ElapsedTime);
+
             _goNotice.SetActive(racer != null);
             if (_racers != null) _racers.Alpha = racer != null ? 0 : 1;
-            if (racer == null) { yield return Wait.Seconds(.5); continue; }
+            if (racer == null)
+            {
+                yield return Wait.Seconds(.5);
+                continue;
+            }
+
+            var end = racer.PlayHistories[^1];
             told = end.ElapsedTime;
             _noticeFace.ShowFace(racer, end.StateType);
             _noticeFrame.Color = RacerLook.Colour(_race, racer);
-            _notice.Text = StringHelper.GetStringFormat(end.StateType == Define.HistoryStateType.ChapterClear ? "경주_완주_알림" : "경주_탈락_알림", Markup.Escape(racer.Nickname), end.Stage);
+            var news = end.StateType == Define.HistoryStateType.ChapterClear ? "경주_완주_알림" : "경주_탈락_알림";
+            _notice.Text = StringHelper.GetStringFormat(news, Markup.Escape(racer.Nickname), end.Stage);
             yield return Wait.Seconds(NewsSeconds);
         }
     }
 }
 
-/// <summary>One racer there: place, face, name, and how far. Where room is short, name and words wait in a tip until one looks there.</summary>
+/// <summary>One racer there: place, face, name, and how far.
+/// Where room is short, name and words wait in a tip until one looks there.</summary>
 public sealed class MultiplayRankItem : Component, IPointerEnter, IPointerExit
 {
     private Image _icon = null!, _frame = null!;
     private Label _rank = null!;
     private Label[] _name = [], _stage = [];
     private SceneObject _me = null!;
-    /// <summary>Only in the bar of a run: the stage as a bare number, and in its place a mark for whoever has arrived or fallen.</summary>
+    /// <summary>Only in the bar of a run: the stage as a bare number,
+    /// and in its place a mark for whoever has arrived or fallen.</summary>
     private Label? _number;
     private SceneObject? _beside, _tip, _clear, _out;
     [NotCloned] public MultiplayUser? Racer;
@@ -105,14 +123,17 @@ public sealed class MultiplayRankItem : Component, IPointerEnter, IPointerExit
     public void Setup(MultiplayGameInfo race, MultiplayUser racer, int rank, double now)
     {
         Racer = racer;
-        var (state, stage) = (racer.StateAt(now), MultiPlayManager.StageOf(race, racer, now));
+        var state = racer.StateAt(now);
+        int stage = MultiPlayManager.StageOf(race, racer, now);
         _icon.ShowFace(racer, state);
         _frame.Color = RacerLook.Colour(race, racer);
         _me.SetActive(racer.UserId == race.UserId);
         _rank.Text = $"{rank}";
         foreach (var name in _name) name.Text = Markup.Escape(racer.Nickname);
         foreach (var words in _stage) words.Text = RacerLook.Place(stage, state);
-        bool isHome = state == Define.HistoryStateType.ChapterClear, isOut = state == Define.HistoryStateType.GameOver;
+
+        bool isHome = state == Define.HistoryStateType.ChapterClear;
+        bool isOut = state == Define.HistoryStateType.GameOver;
         if (_number != null) _number.Text = isHome || isOut ? "" : $"{stage}";
         _clear?.SetActive(isHome);
         _out?.SetActive(isOut);

@@ -7,8 +7,10 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         MultiPlayManager.Instance.TakeSeason(answer, isStart: Data.isFirstConnect);
+
         // At the start it is one of many answers; later the player asks for it at the arena's door.
-        if (answer.SeasonInfo == null || Data.isFirstConnect || PlayerOrNone?.State != Define.UserState.IsLobby || UIManager.Instance.Find<Lobby_Root>() == null) return;
+        bool isAtDoor = PlayerOrNone?.State == Define.UserState.IsLobby && UIManager.Instance.Find<Lobby_Root>() != null;
+        if (answer.SeasonInfo == null || Data.isFirstConnect || !isAtDoor) return;
         (UIManager.Instance.Find<MultiModeRoot>() ?? await UIManager.Instance.PushAsync<MultiModeRoot>())?.Setup();
     }
 
@@ -21,7 +23,8 @@ public static partial class ReceivePacketHandler
         var ui = UIManager.Instance;
         MultiPlayManager.Instance.CallOff();
         ui.Find<MultiModeWaitingRoom>()?.Close();
-        if (answer.isHome) ui.MoveDirectLobby(); else ui.Find<MultiModeRoot>()?.Setup();
+        if (answer.isHome) ui.MoveDirectLobby();
+        else ui.Find<MultiModeRoot>()?.Setup();
         MessageBoxConfirm.Notify("멀티모드_매치메이킹_매칭취소");
     }
 
@@ -71,14 +74,19 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         MultiPlayManager.Instance.TakeLastSeason(answer.SeasonInfo);
         TakeReward(answer.Reward);
-        if (answer.SeasonInfo.Rank <= 0 || await UIManager.Instance.PushPopupAsync<RankingPreSeasonResultPopup>() is not { } popup) return;
+        if (answer.SeasonInfo.Rank <= 0) return;
+        if (await UIManager.Instance.PushPopupAsync<RankingPreSeasonResultPopup>() is not { } popup) return;
+
         popup.Setup(answer.SeasonInfo);
-        popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward, () =>
+        popup.OnCloseEvent = () => UIManager.Instance.SetCommonReward(answer.Reward, GoOn);
+
+        static void GoOn()
         {
             _ = AnnounceSeason();
             // The new season has no standings for this player yet: the doors are what comes next.
-            if (MultiPlayManager.Instance.userSeasonInfo is { Group: 0 }) UIManager.Instance.FindPopup<RankingFullPopup>()?.OnClickMultiMode();
-        });
+            bool hasStandings = MultiPlayManager.Instance.userSeasonInfo is not { Group: 0 };
+            if (!hasStandings) UIManager.Instance.FindPopup<RankingFullPopup>()?.OnClickMultiMode();
+        }
     }
 
     /// <summary>Unless the lobby has done so already, with the season's lantern.</summary>

@@ -3,7 +3,8 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
-/// <summary>The faces of the racers on a map of their road, each at the stage that it has reached. A tap on one tells who is there.</summary>
+/// <summary>The faces of the racers on a map of their road, each at the stage that it has reached.
+/// A tap on one tells who is there.</summary>
 public sealed class RaceFaces : Component
 {
     private const int FacesInARow = 3;
@@ -12,9 +13,17 @@ public sealed class RaceFaces : Component
     private MultiModePlayerThumbnail[] _thumbnails = [];
 
     /// <summary>All of them, the player too, above the stages of a small road.</summary>
-    public void FollowAll(MultiplayGameInfo race, List<ScrollItem> stages) =>
-        Follow(race, () => [MultiPlayManager.GetPlayer(race), .. race.Players], (stage, i) =>
-            stages.ElementAtOrDefault(stage - 1) is { } slot ? (slot.Object, new(((i + 1) % FacesInARow - 1) * FacePitch, FirstFace + i / FacesInARow * FacePitch)) : null);
+    public void FollowAll(MultiplayGameInfo race, List<ScrollItem> stages)
+    {
+        Follow(race, () => [MultiPlayManager.GetPlayer(race), .. race.Players], PlaceAt);
+
+        (SceneObject, Vector2)? PlaceAt(int stage, int i)
+        {
+            if (stages.ElementAtOrDefault(stage - 1) is not { } slot) return null;
+            int column = (i + 1) % FacesInARow - 1, row = i / FacesInARow;
+            return (slot.Object, new(column * FacePitch, FirstFace + row * FacePitch));
+        }
+    }
 
     /// <param name="racers">who is shown: on the map of a run the player stands there in person</param>
     /// <param name="place">where the face of so many there stands at a stage; none while the map has no such stage</param>
@@ -29,7 +38,10 @@ public sealed class RaceFaces : Component
         for (; ; )
         {
             double now = MultiPlayManager.PlayTime(race);
-            foreach (var stage in racers().Zip(_thumbnails, (racer, face) => (racer, face)).GroupBy(pair => MultiPlayManager.StageOf(race, pair.racer, now)))
+            var stages = racers()
+                .Zip(_thumbnails, (racer, face) => (racer, face))
+                .GroupBy(pair => MultiPlayManager.StageOf(race, pair.racer, now));
+            foreach (var stage in stages)
                 foreach (var (i, (racer, face)) in stage.Index())
                 {
                     face.Setup(race, racer, now);
@@ -58,12 +70,20 @@ public sealed class MultiModePlayerThumbnail : Component
         _otherClear.SetActive(state == Define.HistoryStateType.ChapterClear);
     }
 
-    public void OnClick() { if (_where is var (race, stage)) _ = ChapterPlayerInfoPopup.Open(race, stage); }
+    public void OnClick()
+    {
+        if (_where is var (race, stage)) _ = ChapterPlayerInfoPopup.Open(race, stage);
+    }
 
     /// <summary>Goes out here and comes in at the other stage; on the same one it only moves up.</summary>
     public void StandAt(SceneObject floor, Vector2 place)
     {
-        if (Object.Parent == floor) { if (Box.Position != place) Object.MoveTo(place, .3f, Eases.InOutSine); return; }
+        if (Object.Parent == floor)
+        {
+            if (Box.Position != place) Object.MoveTo(place, .3f, Eases.InOutSine);
+            return;
+        }
+
         bool isFirst = _move == null;
         _move?.Stop();
         _move = Run(CoStageMoveReturn(floor, place, isFirst));

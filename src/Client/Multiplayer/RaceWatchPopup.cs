@@ -16,14 +16,24 @@ public sealed class RaceWatchPopup : UIBasePopup
 
     public void Setup(MultiplayGameInfo race)
     {
-        if (race.InGameInfo is not { ChapterInfo: { } map } game) { Close(); return; }
+        if (race.InGameInfo is not { ChapterInfo: { } map } game)
+        {
+            Close();
+            return;
+        }
+
         if (Table.Get<TableChapterCommon>().GetData(map.Id) is { } row) ChapterPictures.Show(row, BG_L, BG_R);
         _goResult.SetActive(game.ClearType != Define.ChapterClearType.NONE);
         if (_goResult.ActiveSelf) _result.Text = RacerLook.Sum(race);
         _rankList.Setup(race);
+
         int count = map.StageList.Count;
         stageListScroll.AdditionalItemCount = count + 2;
-        stageListScroll.OnFill = (i, item) => ((MultiModeStageItem)item).Setup(map.StageList[i], map.ClearList.Contains(map.StageList[i].Id), 0, false, true);
+        stageListScroll.OnFill = (i, item) =>
+        {
+            var stage = map.StageList[i];
+            ((MultiModeStageItem)item).Setup(stage, map.ClearList.Contains(stage.Id), 0, false, true);
+        };
         stageListScroll.InitData(count, true);
         Run(Watch(race, game));
     }
@@ -33,11 +43,26 @@ public sealed class RaceWatchPopup : UIBasePopup
         while (!stageListScroll.CheckInitComplete()) yield return null;
         var stages = stageListScroll.GetScrollItems();
         _racers.FollowAll(race, stages);
-        // It opens where the first one is.
-        if (_rect.Content is { } content)
-            content.Box.X = -Math.Clamp((MultiPlayManager.StageOf(race, MultiPlayManager.GetCurrentRankList(race)[0], MultiPlayManager.PlayTime(race)) - 1) * content.Box.Width / stages.Count - _rect.Viewport.Size.X / 2, 0, MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X));
-        for (; Now <= game.EndTime; _time.Text = StringHelper.TimeToStrHMS((long)(game.EndTime - Now).TotalSeconds, "")) yield return Wait.Seconds(1);
+        ShowFirst(race, stages.Count);
+
+        while (Now <= game.EndTime)
+        {
+            yield return Wait.Seconds(1);
+            _time.Text = StringHelper.TimeToStrHMS((long)(game.EndTime - Now).TotalSeconds, "");
+        }
         Close();
+    }
+
+    /// <summary>The road opens where the first racer is.</summary>
+    private void ShowFirst(MultiplayGameInfo race, int stages)
+    {
+        if (_rect.Content is not { } content) return;
+        var first = MultiPlayManager.GetCurrentRankList(race)[0];
+        int stage = MultiPlayManager.StageOf(race, first, MultiPlayManager.PlayTime(race));
+
+        float view = _rect.Viewport.Size.X;
+        float at = (stage - 1) * content.Box.Width / stages;
+        content.Box.X = -Math.Clamp(at - view / 2, 0, MathF.Max(0, content.Box.Width - view));
     }
 }
 
@@ -49,13 +74,15 @@ public sealed class ChapterPlayerInfoPopup : UIBasePopup
     private SceneObject _root = null!;
     private Label _title = null!;
 
-    public static async Task Open(MultiplayGameInfo race, int stage) => (await UIManager.Instance.PushPopupAsync<ChapterPlayerInfoPopup>())?.Setup(race, stage);
+    public static async Task Open(MultiplayGameInfo race, int stage) =>
+        (await UIManager.Instance.PushPopupAsync<ChapterPlayerInfoPopup>())?.Setup(race, stage);
 
     private void Setup(MultiplayGameInfo race, int stage)
     {
         double now = MultiPlayManager.PlayTime(race);
         var ranks = MultiPlayManager.GetCurrentRankList(race);
         var here = ranks.FindAll(racer => MultiPlayManager.StageOf(race, racer, now) == stage);
+
         _title.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage);
         _root.FitRows(here.Count, 56, 74);
         _list.OnFill = (i, row) => ((StageRacerItem)row).Setup(race, here[i], ranks.IndexOf(here[i]) + 1, now);
@@ -76,7 +103,9 @@ public sealed class StageRacerItem : ScrollItem
         _icon.ShowFace(racer, racer.StateAt(now));
         _frame.Color = RacerLook.Colour(race, racer);
         foreach (var (i, medal) in _medals.Index()) medal.Object.SetActive(i + 1 == rank);
-        (_rank.Text, _name.Text, _state.Text) = (rank > _medals.Length ? $"{rank}" : "", Markup.Escape(racer.Nickname), RacerLook.Outcome(racer, now));
+        _rank.Text = rank > _medals.Length ? $"{rank}" : "";
+        _name.Text = Markup.Escape(racer.Nickname);
+        _state.Text = RacerLook.Outcome(racer, now);
         _mine.SetActive(racer.UserId == race.UserId);
     }
 }

@@ -5,9 +5,14 @@ namespace Vantor.Client;
 /// <summary>By what a racer is known on every screen of a race: a face, and a colour of their own. The player's is always blue.</summary>
 public static class RacerLook
 {
-    private static readonly SKColor[] Colours = [0xFF3B9CF0, 0xFFE2443F, 0xFF5CC24A, 0xFFFFD23F, 0xFF9A5CF0, 0xFF2BC4B0, 0xFFF57AC0, 0xFFD5DBE8, 0xFFF98A2B];
+    private static readonly SKColor[] Colours =
+        [0xFF3B9CF0, 0xFFE2443F, 0xFF5CC24A, 0xFFFFD23F, 0xFF9A5CF0, 0xFF2BC4B0, 0xFFF57AC0, 0xFFD5DBE8, 0xFFF98A2B];
 
-    public static SKColor Colour(MultiplayGameInfo race, MultiplayUser racer) => Colours[(race.Players.FindIndex(other => other.UserId == racer.UserId) + 1) % Colours.Length];
+    public static SKColor Colour(MultiplayGameInfo race, MultiplayUser racer)
+    {
+        int other = race.Players.FindIndex(other => other.UserId == racer.UserId);   // -1 for the player
+        return Colours[(other + 1) % Colours.Length];
+    }
 
     public static string Face(string skinId) => $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId)?.Resources}_Thumbnail";
 
@@ -19,7 +24,8 @@ public static class RacerLook
     }
 
     /// <summary>Each grade of the rift has a road of its own. The player may have risen or fallen since it was run.</summary>
-    public static string Grade(int chapter) => StringHelper.GetStringFormat("공용스트링_대균열_인자", Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.Grade ?? 1);
+    public static string Grade(int chapter) =>
+        StringHelper.GetStringFormat("공용스트링_대균열_인자", Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.Grade ?? 1);
 
     /// <summary>Where a racer is, or how the race ended for them.</summary>
     public static string Place(int stage, Define.HistoryStateType state) => state switch
@@ -32,7 +38,8 @@ public static class RacerLook
     /// <summary>How a racer's way ended: when the boss was beaten, or where the racer fell.</summary>
     public static string Outcome(MultiplayUser racer, double now)
     {
-        var (state, end) = (racer.StateAt(now), racer.PlayHistories.LastOrDefault());
+        var state = racer.StateAt(now);
+        var end = racer.PlayHistories.LastOrDefault();
         return state switch
         {
             Define.HistoryStateType.GameOver => $"{Place(0, state)}: {Place(end!.Stage, Define.HistoryStateType.None)}",
@@ -44,7 +51,9 @@ public static class RacerLook
     /// <summary>A finished race in one line: the place, and what it was worth.</summary>
     public static string Sum(MultiplayGameInfo race)
     {
-        var (result, stars) = (race.GetResult(), race.InGameInfo!.Stars);
+        var result = race.GetResult();
+        int stars = race.InGameInfo!.Stars;
+
         List<string> worth = [];
         if (stars != 0) worth.Add(StringHelper.GetStringFormat(stars > 0 ? "경주_별획득" : "경주_별상실", Math.Abs(stars)));
         worth.Add(StringHelper.GetStringFormat("경주_점수획득", result.LeaguePoints));
@@ -55,15 +64,23 @@ public static class RacerLook
     /// <param name="grade">where the player stands since then</param>
     public static string Reason(MultiplayGameInfo race, int grade)
     {
-        var (result, game) = (race.GetResult(), race.InGameInfo!);
-        if (grade != game.SeasonGrade && game.Stars != 0) return StringHelper.GetStringFormat(game.Stars > 0 ? "경주_이유_승급" : "경주_이유_강등", StringHelper.GetStringFormat("공용스트링_대균열_인자", grade));
-        return StringHelper.GetStringFormat((game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR, result.Stars, game.Stars) switch
+        var result = race.GetResult();
+        var game = race.InGameInfo!;
+        if (grade != game.SeasonGrade && game.Stars != 0)
+        {
+            var to = StringHelper.GetStringFormat("공용스트링_대균열_인자", grade);
+            return StringHelper.GetStringFormat(game.Stars > 0 ? "경주_이유_승급" : "경주_이유_강등", to);
+        }
+
+        bool isHome = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
+        var reason = (isHome, result.Stars, game.Stars) switch
         {
             (true, > 0, > 0) => "경주_이유_별",
             (true, > 0, _) => "경주_이유_별가득",
             (true, _, _) => "경주_이유_늦음",
             (false, _, < 0) => "경주_이유_별잃음",
             _ => "경주_이유_탈락",
-        }, RaceRules.BetterHalf(result.Racers), RaceRules.LastSafe(result.Racers));
+        };
+        return StringHelper.GetStringFormat(reason, RaceRules.BetterHalf(result.Racers), RaceRules.LastSafe(result.Racers));
     }
 }

@@ -5,23 +5,32 @@ namespace Vantor.Client;
 public sealed class RankingFullPopup : UIBasePopup
 {
     private Image _tierIconImg = null!, _progress = null!;
-    private Label _tierText = null!, _sectionText = null!, _progressText = null!, _hint = null!, _snsFirstRewardText = null!;
+    private Label _tierText = null!, _sectionText = null!, _progressText = null!;
+    private Label _hint = null!, _snsFirstRewardText = null!;
     private InfiniteScroll _rankScroll = null!, _upgradeScroll = null!;
     private RankingListItem _myRank = null!;
-    private SceneObject _empty = null!, _content = null!, _promoteBtn = null!, _missionRefresh = null!, _snsFirstReward = null!, _upgradeRewardRoot = null!;
+    private SceneObject _empty = null!, _content = null!, _promoteBtn = null!;
+    private SceneObject _missionRefresh = null!, _snsFirstReward = null!, _upgradeRewardRoot = null!;
     private ItemSlot _upgradeReward = null!;
     private TimeTracker _timeText = null!;
 
     private const string ShareId = "ranking";
 
     private static MultiPlayManager Race => MultiPlayManager.Instance;
-    private static RankLeagueSettingData? League => Race.userSeasonInfo is { } season ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false) : null;
+    private static RankLeagueSettingData? League =>
+        Race.userSeasonInfo is { } season ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false) : null;
 
     public void Setup(UserSeasonInfo season, List<RankingEntry> rankings)
     {
-        if (Race.userPrevSeasonInfo is { Rewarded: false } last) NetworkManager.Instance.Request("multi/multiplay-season-result", new MultiplaySeasonResult { SeasonId = last.SeasonId });
+        if (Race.userPrevSeasonInfo is { Rewarded: false } last)
+        {
+            var request = new MultiplaySeasonResult { SeasonId = last.SeasonId };
+            NetworkManager.Instance.Request("multi/multiplay-season-result", request);
+        }
+
         _snsFirstReward.SetActive(!ShareController.IsRewarded(ShareId));
         _snsFirstRewardText.Text = ShareController.RewardText;
+
         var league = League;
         bool hasLeague = league != null && rankings.Count > 0;
         _empty.SetActive(!hasLeague);
@@ -32,7 +41,6 @@ public sealed class RankingFullPopup : UIBasePopup
         _tierText.Text = StringHelper.GetString(league.Tier_Name);
         _sectionText.Text = $"{season.Group + 100}";
         (_progressText.Text, _progress.Fill) = Points(season, league);
-
         if (Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId) is { } row) _timeText.SetTargetTimeUtc(row.SeasonEndTime);
 
         _rankScroll.OnFill = (i, item) => ((RankingListItem)item).Setup(rankings[i], season.Tier);
@@ -43,8 +51,11 @@ public sealed class RankingFullPopup : UIBasePopup
     }
 
     /// <summary>The points towards the next league, and the share of a bar that they fill.</summary>
-    public static (string, float) Points(UserSeasonInfo season, RankLeagueSettingData league) =>
-        Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier) ? ("Max", 1) : (util.Progress(season.LP, league.Promote_LP), Math.Min(1, (float)season.LP / league.Promote_LP));
+    public static (string, float) Points(UserSeasonInfo season, RankLeagueSettingData league)
+    {
+        if (Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier)) return ("Max", 1);
+        return (util.Progress(season.LP, league.Promote_LP), Math.Min(1, (float)season.LP / league.Promote_LP));
+    }
 
     /// <summary>The league is new until its welcome is read, or the standings are left.</summary>
     private static async Task Welcome(int tier)
@@ -54,30 +65,48 @@ public sealed class RankingFullPopup : UIBasePopup
         welcome.Setup(tier, true);
     }
 
-    public override void OnPop() { base.OnPop(); Race.SeeLeague(); }
+    public override void OnPop()
+    {
+        base.OnPop();
+        Race.SeeLeague();
+    }
 
     public void SetMissions()
     {
         var missions = Race.rankMissions;
-        bool isTop = Race.userSeasonInfo is { } season && Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier), hasPoints = Race.userSeasonInfo?.HasPromotionPoints() == true;
-        _hint.Object.SetActive(!hasPoints || missions.Count == 0);
+        bool isTop = Race.userSeasonInfo is { } season && Table.Get<TableRankLeagueSetting>().CheckMaxTier(season.Tier);
+        bool hasPoints = Race.userSeasonInfo?.HasPromotionPoints() == true;
+        bool hasMissions = hasPoints && missions.Count > 0;
+
+        _hint.Object.SetActive(!hasMissions);
         _hint.Text = StringHelper.GetString(isTop ? "랭킹_최고리그" : "랭킹_승급안내");
-        _upgradeScroll.Object.SetActive(hasPoints && missions.Count > 0);
+        _upgradeScroll.Object.SetActive(hasMissions);
         _upgradeRewardRoot.SetActive(!hasPoints && !isTop);
         if (DslUtil.FirstItem(League?.Promote_Reward) is { } promotion) _upgradeReward.SetItem(promotion);
-        _promoteBtn.SetActive(Race.IsPossiblePromoteTier());
-        _missionRefresh.SetActive(hasPoints && missions.Count > 0 && !_promoteBtn.ActiveSelf && League?.Promote_Mission_Reset_Price is { Length: > 0 });
-        if (!_upgradeScroll.Object.ActiveSelf) return;
+
+        bool canMoveUp = Race.IsPossiblePromoteTier();
+        bool hasPrice = League?.Promote_Mission_Reset_Price is { Length: > 0 };
+        _promoteBtn.SetActive(canMoveUp);
+        _missionRefresh.SetActive(hasMissions && !canMoveUp && hasPrice);
+
+        if (!hasMissions) return;
         _upgradeScroll.OnFill = (i, row) => ((RankingMissionListItem)row).Setup(missions[i]);
         _upgradeScroll.InitData(missions.Count, true);
     }
 
-    public void OnClickPromote() => NetworkManager.Instance.Request("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
+    public void OnClickPromote() =>
+        NetworkManager.Instance.Request("multi/multiplay-move-next-tier", new MultiplayMoveNextTier());
 
     public void OnClickRefreshPromoteMission()
     {
-        if (DslUtil.FirstItem(League?.Promote_Mission_Reset_Price) is not { } price || !util.EnoughItems([price], util.MessageType.Box)) return;
-        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, StringHelper.GetString("랭킹_승급미션재설정_팝업내용"),
+        if (DslUtil.FirstItem(League?.Promote_Mission_Reset_Price) is not { } price) return;
+        if (!util.EnoughItems([price], util.MessageType.Box)) return;
+
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(
+            MessageBoxType.OkCancel,
+            MessageBoxPurpose.Buy,
+            price,
+            StringHelper.GetString("랭킹_승급미션재설정_팝업내용"),
             () => NetworkManager.Instance.Request("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission()));
     }
 
@@ -87,9 +116,14 @@ public sealed class RankingFullPopup : UIBasePopup
         _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Multi);
     }
 
-    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("랭킹"); }
+    public override void OnPush()
+    {
+        base.OnPush();
+        Data.ReqEnterUIGuideMission("랭킹");
+    }
 
-    public void OnClickShare() => UIManager.Instance.ShareController.Share(this, ShareId, () => _snsFirstReward.SetActive(false));
+    public void OnClickShare() =>
+        UIManager.Instance.ShareController.Share(this, ShareId, () => _snsFirstReward.SetActive(false));
     public void OnClickInfo() => _ = Open();
     private static async Task Open() => (await UIManager.Instance.PushPopupAsync<RankingInfoPopup>())?.Setup();
 }
@@ -108,10 +142,14 @@ public sealed class RankingListItem : ScrollItem
         _face.SetSprite("Atlas_CharacterThumbnail", RacerLook.Face(entry.SkinId));
         foreach (var (i, mark) in _topMarks.Index()) mark.SetActive(i + 1 == entry.Rank);
         _rank.Object.SetActive(entry.Rank > _topMarks.Length);
-        (_rank.Text, _name.Text, _score.Text) = ($"{entry.Rank}", Markup.Escape(entry.Nickname), util.ToCurrency(entry.GameScore));
+        _rank.Text = $"{entry.Rank}";
+        _name.Text = Markup.Escape(entry.Nickname);
+        _score.Text = util.ToCurrency(entry.GameScore);
         _grade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", entry.Grade);
         _mine.SetActive(entry.UserId == Player.UserId);
-        var reward = DslUtil.FirstItem(Table.Get<TableRankTierSetting>().GetRankTierRewardData(tier)?.Find(row => row.Rank == entry.Rank)?.Reward);
+
+        var place = Table.Get<TableRankTierSetting>().GetRankTierRewardData(tier)?.Find(row => row.Rank == entry.Rank);
+        var reward = DslUtil.FirstItem(place?.Reward);
         _reward.Object.SetActive(reward != null);
         if (reward != null) _reward.SetItem(reward);
     }

@@ -34,6 +34,7 @@ public sealed class RankingInfoPopup : UIBasePopup
         _topTierObj.SetActive(isTop);
         _upgradeRoot.SetActive(!isTop);
         if (DslUtil.FirstItem(league.Promote_Reward) is { } promotion) _upgradeReward.SetItem(promotion);
+
         var ranks = Table.Get<TableRankTierSetting>().GetRankTierRewardData(league.Tier) ?? [];
         _rewardScroll.OnFill = (i, row) => ((RankingTierRewardListItem)row).Setup(ranks[i]);
         _rewardScroll.InitData(ranks.Count, true);
@@ -41,7 +42,8 @@ public sealed class RankingInfoPopup : UIBasePopup
 
     public void OnClickSeasonInfo()
     {
-        if (MultiPlayManager.Instance.userPrevSeasonInfo is { Rank: > 0 } last) UIManager.Instance.PushPopup<RankingPreSeasonResultPopup>()?.Setup(last);
+        if (MultiPlayManager.Instance.userPrevSeasonInfo is { Rank: > 0 } last)
+            UIManager.Instance.PushPopup<RankingPreSeasonResultPopup>()?.Setup(last);
         else MessageBoxConfirm.Notify("OK팝업_랭킹정보팝업_이전시즌결과없음");
     }
 }

@@ -9,7 +9,11 @@ public sealed class RankingTierPromoteCompletePopup : UIBasePopup
 
     public void Setup(int tier, bool isFirst)
     {
-        if (Table.Get<TableRankLeagueSetting>().GetData(tier) is not { } league) { Close(); return; }
+        if (Table.Get<TableRankLeagueSetting>().GetData(tier) is not { } league)
+        {
+            Close();
+            return;
+        }
         _icon.SetSprite("Atlas_Common", league.Tier_Image);
         _tier.Text = StringHelper.GetString(league.Tier_Name);
         _desc.Text = StringHelper.GetString(isFirst ? "아웃게임_랭킹_배정_공용" : "아웃게임_랭킹_승급_공용");
@@ -39,6 +43,7 @@ public sealed class RankingPreSeasonResultPopup : UIBasePopup
                 _nextSeasonTierText.Text = StringHelper.GetString(next.Tier_Name);
             }
         }
-        (_rankText.Text, _scoreText.Text) = ($"{season.Rank}", util.ToCurrency(season.GameScore));
+        _rankText.Text = $"{season.Rank}";
+        _scoreText.Text = util.ToCurrency(season.GameScore);
     }
 }
