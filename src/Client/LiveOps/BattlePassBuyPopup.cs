@@ -8,7 +8,8 @@ public sealed class BattlePassBuyPopup : UIBasePopup
     private Label[] _itemNumText = [];
     private Label _passInfoText = null!;
     private ButtonController _buyBtn = null!, _buyForeverBtn = null!;
-    private SceneObject _buyOwned = null!, _buyForeverOwned = null!, _buyForeverWhiteBoxObj = null!, _confirmBtn = null!;
+    private SceneObject _buyOwned = null!, _buyForeverOwned = null!;
+    private SceneObject _buyForeverWhiteBoxObj = null!, _confirmBtn = null!;
     private Puppet _btnDog = null!;
 
     /// <summary>The level at which a buyer of today would stand; 1 when nothing is to be gained by that.</summary>
@@ -33,15 +34,19 @@ public sealed class BattlePassBuyPopup : UIBasePopup
     /// <summary>One place for each kind of reward, with its amount over all levels. The table says which has which place.</summary>
     private void ShowRewards(PassLevels levels)
     {
-        var shown = levels.All.FindAll(row => row.BuyPopup >= 0).ConvertAll(row => (Place: row.BuyPopup, Reward: DslUtil.FirstItem(row.PaidReward)));
+        var shown = levels.All
+            .FindAll(row => row.BuyPopup >= 0)
+            .ConvertAll(row => (Place: row.BuyPopup, Reward: DslUtil.FirstItem(row.PaidReward)));
         int unused = _itemIcons.Length - 1 - shown.Select(row => row.Place).DefaultIfEmpty(-1).Max();
         foreach (var (i, icon) in _itemIcons.Index())
         {
             var reward = shown.Find(row => row.Place == i - unused).Reward;
             icon.Object.Parent!.SetActive(reward != null);
             if (reward == null) continue;
+
             icon.SetItem_DropItem(reward);
-            _itemNumText[i].Text = util.ToCurrency(shown.Where(row => row.Reward?.itemType == reward.itemType && row.Reward.itemId == reward.itemId).Sum(row => row.Reward!.itemValue));
+            var same = shown.Where(row => row.Reward?.itemType == reward.itemType && row.Reward.itemId == reward.itemId);
+            _itemNumText[i].Text = util.ToCurrency(same.Sum(row => row.Reward!.itemValue));
         }
     }
 
@@ -51,6 +56,7 @@ public sealed class BattlePassBuyPopup : UIBasePopup
         owned.SetActive(isHeld);
         button.Object.SetActive(!isHeld && price != null);
         if (isHeld || price == null) return;
+
         button.Offer(price);
         button._btnAction = () => Ask(product!, price);
     }
@@ -58,16 +64,25 @@ public sealed class BattlePassBuyPopup : UIBasePopup
     private void Ask(ShopData product, ItemForm price)
     {
         if (!util.EnoughItems([price], util.MessageType.Box)) return;
-        UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price,
-            StringHelper.GetStringFormat("배틀패스구매_확인", StringHelper.GetString(product.NameString)), () => _ = Buy(product));
+        var question = StringHelper.GetStringFormat("배틀패스구매_확인", StringHelper.GetString(product.NameString));
+        UIManager.Instance.PushPopup<MessageBoxCurrency>()
+            ?.Setup(MessageBoxType.OkCancel, MessageBoxPurpose.Buy, price, question, () => _ = Buy(product));
     }
 
     private async Task Buy(ShopData product)
     {
-        try { await NetworkManager.Instance.RequestPromise<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { ShopId = product.Id }); }
-        catch (RequestFailedException) { return; }   // the player was told
+        try
+        {
+            await NetworkManager.Instance.RequestPromise<LocalResponse.ShopBuy>("shop/buy", new ShopBuy { ShopId = product.Id });
+        }
+        catch (RequestFailedException)
+        {
+            return;   // the player was told
+        }
+
         // The pass came with the answer; that it is held forever is told only at the next start.
-        Player.BattlePassForever |= product == Table.Get<TableShopBattlePass>().GetShopBattlePassForeverData(ServerDefine.IsReview);
+        var forever = Table.Get<TableShopBattlePass>().GetShopBattlePassForeverData(ServerDefine.IsReview);
+        Player.BattlePassForever |= product == forever;
         UIManager.Instance.FindPopup<BattlePassPopup>()?.BuyPass();
         if (Object.IsActive) ShowBuy();
     }
@@ -81,5 +96,9 @@ public sealed class BattlePassBuyPopup : UIBasePopup
         Run(util.WaitAnimation(UIAnimation, "BattlePass_Buy_Popup_buy", null));
     }
 
-    public void OnClickMascot() { _btnDog.Set("buff"); _btnDog.Add("idle", true); }
+    public void OnClickMascot()
+    {
+        _btnDog.Set("buff");
+        _btnDog.Add("idle", true);
+    }
 }

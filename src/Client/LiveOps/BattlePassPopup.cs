@@ -1,13 +1,16 @@
 namespace Vantor.Client;
 
-/// <summary>The season's pass: a row of levels with a reward for everybody and one for its buyers, and beside it what waits at the end.</summary>
+/// <summary>The season's pass: a row of levels with a reward for everybody and one for its buyers,
+/// and beside it what waits at the end.</summary>
 [UIResourceKey("Prefab/Lobby/BattlePass_Popup")]
 public sealed class BattlePassPopup : UIBasePopup
 {
     private Image _passIconImage = null!, _sliderPass = null!;
-    private Label _textSlider = null!, _textPassLevel = null!, _clearLevelText = null!, _lastRewardItemName = null!, _passInfoText = null!, _repeatCount = null!;
+    private Label _textSlider = null!, _textPassLevel = null!, _clearLevelText = null!;
+    private Label _lastRewardItemName = null!, _passInfoText = null!, _repeatCount = null!;
     private SceneObject _goPassRepeat = null!, _dailyLimitObj = null!, _BattlePassButton = null!, _goPassBuy = null!;
-    private SceneObject _clearRewardObj = null!, _repeatRewardObj = null!, _lockButton = null!, _rewardButton = null!, _passInfoTextRoot = null!;
+    private SceneObject _clearRewardObj = null!, _repeatRewardObj = null!;
+    private SceneObject _lockButton = null!, _rewardButton = null!, _passInfoTextRoot = null!;
     private CallingMark _allRecvNewIcon = null!;
     private TimeTracker _timeTracker = null!;
     private InfiniteScroll _infiniteScroll = null!;
@@ -28,9 +31,11 @@ public sealed class BattlePassPopup : UIBasePopup
         bool isForever = Player.BattlePassForever;
         _BattlePassButton.SetActive(!isForever);
         _goPassBuy.SetActive(isForever);
+
         int boost = BattlePassBuyPopup.GetPassLevel();
         _passInfoTextRoot.SetActive(pass.Level < boost && !isForever && !pass.IsPaid);
         _passInfoText.Text = StringHelper.GetStringFormat("아웃게임_배틀패스_구매팝업_부스트혜택", boost);
+
         _allRecvNewIcon.Show(pass.HasReward());
         _allReceive.SetButtonGrayScale(!pass.HasReward());
 
@@ -57,6 +62,7 @@ public sealed class BattlePassPopup : UIBasePopup
         _textPassLevel.Object.SetActive(!repeats);
         _textPassLevel.Text = $"{pass.Level}";
         _goPassRepeat.SetActive(repeats);
+
         // At the last level nothing is left to reach until its reward was taken.
         bool isEnd = pass.Level == levels.Last.Level && !repeats;
         int length = repeats ? levels.Repeat.Exp : levels.All.Find(row => row.Level == pass.Level)?.Exp ?? 0;
@@ -74,6 +80,7 @@ public sealed class BattlePassPopup : UIBasePopup
         _repeatCount.Object.SetActive(repeats);
         _repeatCount.Text = StringHelper.GetStringFormat("배틀패스_반복횟수", pass.TimesRepeated(levels), levels.Season.RepeatMax);
         _clearLevelText.Text = $"{levels.Last.Level}";
+
         _lastRewardLevel = row.Level;
         _lastRewardItemForm = DslUtil.FirstItem(row.PaidReward);
         if (_lastRewardItemForm is { } reward)
@@ -81,9 +88,11 @@ public sealed class BattlePassPopup : UIBasePopup
             _rewardIcon.SetItem_DropItem(reward);
             _lastRewardItemName.Text = $"{reward.GetName()} x {util.ToCurrency(reward.itemValue)}";
         }
+
+        bool isReached = repeats ? pass.Exp >= levels.Repeat.Exp : pass.Level == levels.Last.Level;
         _lockButton.SetActive(!pass.IsPaid);
         _rewardButton.SetActive(pass.IsPaid);
-        _rewardButton.Get<Button>()!.Interactable = repeats ? pass.Exp >= levels.Repeat.Exp : pass.Level == levels.Last.Level;
+        _rewardButton.Get<Button>()!.Interactable = isReached;
     }
 
     private void EndSeason()
@@ -101,7 +110,10 @@ public sealed class BattlePassPopup : UIBasePopup
     public void BuySkip(int level)
     {
         Setup(false);
-        _infiniteScroll.GetScrollItems().Cast<BattlePassPopupElement>().FirstOrDefault(row => row.Object.ActiveSelf && row.Level == level)?.PlayOpened();
+        _infiniteScroll.GetScrollItems()
+            .Cast<BattlePassPopupElement>()
+            .FirstOrDefault(row => row.Object.ActiveSelf && row.Level == level)
+            ?.PlayOpened();
     }
 
     public void BuyPass()
@@ -114,7 +126,8 @@ public sealed class BattlePassPopup : UIBasePopup
 
     public void OnClickReward()
     {
-        if (_lastRewardItemForm is { } reward && Player.HasRoomFor(reward)) NetworkManager.Instance.Request("outgame/battle-pass-reward", new BattlePassReward { Level = _lastRewardLevel, isPaid = true });
+        if (_lastRewardItemForm is not { } reward || !Player.HasRoomFor(reward)) return;
+        NetworkManager.Instance.Request("outgame/battle-pass-reward", new BattlePassReward { Level = _lastRewardLevel, isPaid = true });
     }
 
     public void OnClick_AllReceive()
@@ -170,6 +183,7 @@ public sealed class BattlePassPopupElement : ScrollItem
         _goSkipButton.SetActive(row.Level == pass.Level + 1);
         _textSkipPrice.Text = util.ToCurrency(row.Price);
         _goLockButton.SetActive(!pass.IsPaid);
+
         // The line of steps is half full at the level where the player stands.
         _slider.Fill = pass.Level == row.Level ? .5f : isLocked ? 0 : 1;
         Fill(Free, row.FreeReward, isLocked, pass.FreeRewardedList.Contains(row.Level), true);
@@ -184,6 +198,7 @@ public sealed class BattlePassPopupElement : ScrollItem
         if (!canTake) slot.SetItem_DropItem(reward);
         else if (reward.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT) slot.SetItem_EquipmentAction(reward, _ => Take(track, reward));
         else slot.SetItem_ItemAction(reward, _ => Take(track, reward));
+
         slot.SetGrayScale(isLocked);
         _imageBox[track].SetSpriteGrayScale(isLocked);
         _textItemCount[track].Text = util.ToCurrency(reward.itemValue);
@@ -206,9 +221,17 @@ public sealed class BattlePassPopupElement : ScrollItem
 
     public void OnClickSkip()
     {
-        if (!util.EnoughItems([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = _row.Price }], util.MessageType.Box)) return;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(MessageBoxType.OkCancel, "배틀패스_배틀패스보석사용확인_안내",
-            () => NetworkManager.Instance.Request("outgame/battle-pass-skip", new BattlePassSkip { Level = Level }), null, null, _row.Price, Level);
+        var price = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = _row.Price };
+        if (!util.EnoughItems([price], util.MessageType.Box)) return;
+
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(
+            MessageBoxType.OkCancel,
+            "배틀패스_배틀패스보석사용확인_안내",
+            () => NetworkManager.Instance.Request("outgame/battle-pass-skip", new BattlePassSkip { Level = Level }),
+            null,
+            null,
+            _row.Price,
+            Level);
     }
 
     public void PlayOpened() => _stepOpenEff.Play();

@@ -16,11 +16,14 @@ public sealed class EventModeRoot : UIBasePage
     public void Setup()
     {
         var now = Now;
-        chapterDatas = Table.Get<TableChapterCommon>().GetChapterListByType(ChapterType.Event, Data.isHideCheat).FindAll(row => now < DslUtil.ParseOpenCondition(row.Open_Condition)?.End);
+        chapterDatas = Table.Get<TableChapterCommon>()
+            .GetChapterListByType(ChapterType.Event, Data.isHideCheat)
+            .FindAll(row => now < DslUtil.ParseOpenCondition(row.Open_Condition)?.End);
         _selectIndex = 0;
         _arrowRoot.SetActive(chapterDatas.Count > 1);
         _curChapterElement.Object.SetActive(chapterDatas.Count > 0);
         if (chapterDatas.Count > 0) Show();
+
         // A word of advice, for those who know how it goes.
         _miniGuide.SetActive(Player.ClearChapterList.Count(played => played.Id is 1 or 2) == 2);
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
@@ -52,7 +55,10 @@ public sealed class EventModeRoot : UIBasePage
     }
 
     /// <summary>A new day brings new visits.</summary>
-    public override void OnRefresh() { if (chapterDatas.Count > 0) Show(); }
+    public override void OnRefresh()
+    {
+        if (chapterDatas.Count > 0) Show();
+    }
 
     public override Define.LobbyState? Feature => Define.LobbyState.EventMode;
 }
@@ -70,14 +76,19 @@ public sealed class EventModeElement : Component
 
     public void Setup(ChapterCommonInfoData chapter, UIViewController page)
     {
-        var (player, race, now) = (Player, MultiPlayManager.Instance, Now);
+        var player = Player;
+        var race = MultiPlayManager.Instance;
+        var now = Now;
         bool isOpen = chapter.CheckUsingEventMode(player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade, player.GetItemCount, now);
         var condition = DslUtil.ParseOpenCondition(chapter.Open_Condition)!;
+
         var boss = LobbyChapterTitle.Boss(chapter);
         _boss.Object.SetActive(boss != null);
         if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
         _boss.Look = isOpen ? null : Looks.Silhouette;
-        (_name.Text, _completeText.Text) = (StringHelper.GetString(chapter.Chapter_Name), StringHelper.GetString(chapter.Event_string));
+
+        _name.Text = StringHelper.GetString(chapter.Chapter_Name);
+        _completeText.Text = StringHelper.GetString(chapter.Event_string);
         _termText.Object.SetActive(!condition.End.IsEndless());
         _termText.Text = StringHelper.Range($"{condition.Start:yyyy.MM.dd HH:mm}", $"{condition.End:yyyy.MM.dd HH:mm}", to: " ~ ");
 
@@ -85,8 +96,12 @@ public sealed class EventModeElement : Component
         _playCountText.Object.SetActive(isOpen && chapter.PlayCount > 0);
         int played = player.ClearChapterList.Find(record => record.Id == chapter.Id)?.PlayCount ?? 0;
         _playCountText.Text = StringHelper.GetStringFormat("이벤트모드_남은횟수", Math.Max(0, chapter.PlayCount - played), chapter.PlayCount);
+
         SetConditionList(isOpen ? [] : OpenNeed.Of(condition));
-        _panel.Setup(chapter, isOpen && hasPlays, page, StringHelper.GetString(isOpen ? "토스트_이벤트모드_플레이불가" : now < condition.Start ? "이벤트모드_조건_미오픈" : "이벤트모드_조건_해금조건안내"));
+        var whyNot = isOpen ? "토스트_이벤트모드_플레이불가"
+            : now < condition.Start ? "이벤트모드_조건_미오픈"
+            : "이벤트모드_조건_해금조건안내";
+        _panel.Setup(chapter, isOpen && hasPlays, page, StringHelper.GetString(whyNot));
     }
 
     private void SetConditionList(List<OpenNeed> needs)
@@ -120,5 +135,8 @@ public sealed class EventModeElementCondition : Component
         _conditionText.Color = Theme.Of(World).Colors[need.IsMet ? "text" : "worse"];
     }
 
-    public void OnClickItemInfo() { if (data != null) ItemInfoPopup.TellAbout(data); }
+    public void OnClickItemInfo()
+    {
+        if (data != null) ItemInfoPopup.TellAbout(data);
+    }
 }

@@ -10,7 +10,11 @@ public sealed class GuideMissionLobbyItem : Component
 
     public void Setup(UserMission mission)
     {
-        Row.Setup(mission, answer => UIManager.Instance.SetCommonReward(answer.Rewards), () => UIManager.Instance.FindPopup<GuideMissionPopup>()?.Close());
+        Row.Setup(
+            mission,
+            answer => UIManager.Instance.SetCommonReward(answer.Rewards),
+            () => UIManager.Instance.FindPopup<GuideMissionPopup>()?.Close());
+
         if (_shown == mission.Case) return;
         Object.Get<ClipPlayer>()!.Play(_shown.Length == 0 ? "Lobby_Root_Quest_in" : "Lobby_Root_Quest_change");
         _shown = mission.Case;

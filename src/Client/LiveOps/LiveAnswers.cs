@@ -3,7 +3,11 @@ namespace Vantor.Client;
 // Missions, mail, attendance, the battle pass and events.
 public static partial class ReceivePacketHandler
 {
-    public static void Missions(LocalResponse.Missions answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) util.UpdateMissionList(answer.Data); }
+    public static void Missions(LocalResponse.Missions answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) util.UpdateMissionList(answer.Data);
+    }
+
     /// <summary>What is new comes beside it.</summary>
     public static void CheckDaily(LocalResponse.CheckDaily answer, ProtocolEnum.ResultCode result) { }
     public static void NtfMission(LocalResponse.NtfMission answer, ProtocolEnum.ResultCode result) { }
@@ -13,12 +17,16 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
         var known = Data.GetLastMailSeq();
         util.UpdateMailList(answer.MailList);
-        if (answer.MailList.FindLast(mail => mail.Seq > known) is { State: 0 } letter) Push.Tell(StringHelper.GetString("우편함_타이틀"), Letter.Of(letter).Title);
+        if (answer.MailList.FindLast(mail => mail.Seq > known) is { State: 0 } letter)
+            Push.Tell(StringHelper.GetString("우편함_타이틀"), Letter.Of(letter).Title);
         UIManager.Instance.FindPopup<MailPopup>()?.Setup(Data.MailList);
         Hud?.UpdateAlert();
     }
 
-    public static void NoticeMail(LocalResponse.NoticeMail answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) NetworkRequestHelper.RequestMail(); }
+    public static void NoticeMail(LocalResponse.NoticeMail answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) NetworkRequestHelper.RequestMail();
+    }
 
     /// <summary>Gems for a first picture that was shared from a place.</summary>
     public static void ShareReward(LocalResponse.ShareReward answer, ProtocolEnum.ResultCode result)
@@ -29,8 +37,15 @@ public static partial class ReceivePacketHandler
         UIManager.Instance.SetCommonReward(answer.ItemResult);
     }
 
-    public static void GetAttendance(LocalResponse.GetAttendance answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.SetAttendance(answer.Attendance); }
-    public static void GetGameHistory(LocalResponse.GetGameHistory answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) Data.HistoryController.SetDataList(answer.GameHistoryList); }
+    public static void GetAttendance(LocalResponse.GetAttendance answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) Data.SetAttendance(answer.Attendance);
+    }
+
+    public static void GetGameHistory(LocalResponse.GetGameHistory answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) Data.HistoryController.SetDataList(answer.GameHistoryList);
+    }
 
     public static void BattlePassRefresh(LocalResponse.BattlePassRefresh answer, ProtocolEnum.ResultCode result)
     {
@@ -39,8 +54,15 @@ public static partial class ReceivePacketHandler
         Hud?.UpdateCurrency();
     }
 
-    public static void BattlePassReward(LocalResponse.BattlePassReward answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakePassReward(answer.ItemResult, answer.BattlePass); }
-    public static void BattlePassRewardAll(LocalResponse.BattlePassRewardAll answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) TakePassReward(answer.ItemResult, answer.BattlePass); }
+    public static void BattlePassReward(LocalResponse.BattlePassReward answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) TakePassReward(answer.ItemResult, answer.BattlePass);
+    }
+
+    public static void BattlePassRewardAll(LocalResponse.BattlePassRewardAll answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) TakePassReward(answer.ItemResult, answer.BattlePass);
+    }
 
     private static void TakePassReward(ItemResult reward, UserBattlePass pass)
     {
@@ -70,7 +92,10 @@ public static partial class ReceivePacketHandler
     }
 
     // What was won is shown by the page that asked for it.
-    public static void RewardRoulette(LocalResponse.RewardRoulette answer, ProtocolEnum.ResultCode result) { if (IsGood(result)) util.UpdateReward(answer.ItemResult); }
+    public static void RewardRoulette(LocalResponse.RewardRoulette answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) util.UpdateReward(answer.ItemResult);
+    }
 
     public static void RewardPurchaseGameEvent(LocalResponse.RewardPurchaseGameEvent answer, ProtocolEnum.ResultCode result)
     {

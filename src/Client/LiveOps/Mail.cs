@@ -19,22 +19,35 @@ public sealed class MailPopup : UIBasePopup
     private IEnumerable<UserMail> Full => _mails.Where(Letter.IsFull);
     public bool IsOpen(UserMail mail) => mail.Seq == _open?.Seq;
 
-    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("우편"); }
+    public override void OnPush()
+    {
+        base.OnPush();
+        Data.ReqEnterUIGuideMission("우편");
+    }
 
-    /// <summary>Shows the letters, and the first of them at once. Called again whenever one has come or changed: then each keeps its place, so that nothing moves under the finger.</summary>
+    /// <summary>Shows the letters, and the first of them at once. Called again whenever one has come or changed:
+    /// then each keeps its place, so that nothing moves under the finger.</summary>
     public void Setup(List<UserMail> mails)
     {
         var now = Now;
         bool isFirst = _mails.Count == 0;
         var places = _mails.ConvertAll(mail => mail.Seq);
-        _mails = [.. mails.Where(mail => mail.Expires > now).OrderBy(mail => places.IndexOf(mail.Seq)).ThenBy(mail => mail.State).ThenBy(mail => mail.Expires).ThenByDescending(mail => mail.Seq)];
+        _mails = mails
+            .Where(mail => mail.Expires > now)
+            .OrderBy(mail => places.IndexOf(mail.Seq))
+            .ThenBy(mail => mail.State)
+            .ThenBy(mail => mail.Expires)
+            .ThenByDescending(mail => mail.Seq)
+            .ToList();
         var letters = _mails; // whoever closes the window at once has rows that still appear
         _scroll.OnFill = (i, row) => ((MailListItem)row).Setup(letters[i]);
         _scroll.InitData(_mails.Count, isFirst);
+
         _goEmpty.SetActive(_mails.Count == 0);
         _sheet.SetActive(_mails.Count > 0);
         _takeAll.Object.SetActive(_mails.Count > 0);
         _takeAll.SetButtonGrayScale(!Full.Any());
+
         if ((_mails.Find(IsOpen) ?? _mails.FirstOrDefault()) is { } shown) Open(shown);
     }
 
@@ -45,11 +58,14 @@ public sealed class MailPopup : UIBasePopup
         _letterExpire.Text = Letter.TimeLeft(mail);
         _letterTake.SetActive(Letter.IsFull(mail));
         _letterTaken.SetActive(!Letter.IsFull(mail) && mail.Rewards.Count > 0);
+
         // As wide as the gifts, so that a few stand in the middle; more can be pushed along.
-        _gifts.Object.Box.SizeDelta = _gifts.Object.Box.SizeDelta with { X = Math.Min(mail.Rewards.Count, GiftsInSight) * GiftPitch };
+        float width = Math.Min(mail.Rewards.Count, GiftsInSight) * GiftPitch;
+        _gifts.Object.Box.SizeDelta = _gifts.Object.Box.SizeDelta with { X = width };
         _gifts.OnFill = (i, row) => ((ItemSlot)row).SetItem(mail.Rewards[i]);
         _gifts.InitData(mail.Rewards.Count, false);
         _scroll.UpdateVisible();
+
         Stop(nameof(WaitForEnd));
         if (mail.Expires.Year < DateTime.MaxValue.Year) Run(WaitForEnd(mail.Expires));
     }
@@ -69,15 +85,18 @@ public sealed class MailPopup : UIBasePopup
     /// <summary>Takes everything that still lies in the letters, as far as the bag has room.</summary>
     public void OnClickReceive()
     {
-        if (Full.OrderByDescending(mail => Player.IsPossibleAddItem(mail.Rewards)).FirstOrDefault() is { } first && Player.HasRoomFor(first.Rewards)) Take([.. Full.Select(mail => mail.Seq)]);
+        var first = Full.OrderByDescending(mail => Player.IsPossibleAddItem(mail.Rewards)).FirstOrDefault();
+        if (first != null && Player.HasRoomFor(first.Rewards)) Take([.. Full.Select(mail => mail.Seq)]);
     }
 
-    private static void Take(List<long> letters) => NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = letters });
+    private static void Take(List<long> letters) =>
+        NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = letters });
 
     public override void OnPop()
     {
         base.OnPop();
-        (_mails, _open) = ([], null);
+        _mails = [];
+        _open = null;
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateAlert();
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();   // a letter may have brought equipment
     }
@@ -89,7 +108,8 @@ public sealed class MailListItem : ScrollItem
     private const float GiftsInRow = 5.5f;
 
     private Label _title = null!, _expire = null!;
-    private SceneObject _goDefault = null!, _goCheck = null!, _gray = null!, _on = null!, _goGift = null!, _rewardRow = null!;
+    private SceneObject _goDefault = null!, _goCheck = null!, _goGift = null!;
+    private SceneObject _gray = null!, _on = null!, _rewardRow = null!;
     private ItemSlot[] _rewards = [];
     [NotCloned] private UserMail? _mailInfo;
 
@@ -102,17 +122,20 @@ public sealed class MailListItem : ScrollItem
         _goCheck.SetActive(!isNew && !isFull);
         _gray.SetActive(!isNew && !isFull);
         _on.SetActive(Object.GetInParents<MailPopup>()?.IsOpen(mail) == true);
+
         _rewardRow.Box.Scale = new(Math.Min(1, GiftsInRow / Math.Min(mail.Rewards.Count, _rewards.Length)));
         foreach (var (i, slot) in _rewards.Index())
         {
             slot.Object.Parent!.SetActive(i < mail.Rewards.Count);
             if (i >= mail.Rewards.Count) continue;
+
             slot.SetItem(mail.Rewards[i]);
             // At this size no number could be read; the parchment tells them.
             slot.Object.Find("Item/Amount")?.SetActive(false);
             slot.Object.Find("Equipment/Amount")?.SetActive(false);
         }
-        (_title.Text, _expire.Text) = (Letter.Of(mail).Title, Letter.TimeLeft(mail));
+        _title.Text = Letter.Of(mail).Title;
+        _expire.Text = Letter.TimeLeft(mail);
     }
 
     /// <summary>A letter that opened by itself counts as read from here on too.</summary>
@@ -131,15 +154,27 @@ internal static class Letter
 
     public static (string Title, string Content) Of(UserMail mail)
     {
-        MailMessage? In(Define.LangType language) => mail.Messages.Find(m => m.Lang.Equals(EnumUtil.GetDescription(language), StringComparison.OrdinalIgnoreCase));
-        if ((In(StringHelper.Language) ?? In(Define.LangType.EN) ?? mail.Messages.FirstOrDefault()) is not { } message) return ("", "");
+        var message = In(StringHelper.Language) ?? In(Define.LangType.EN) ?? mail.Messages.FirstOrDefault();
+        if (message == null) return ("", "");
+
         // Letters of the game itself name texts; people write them out.
         if (message.Lang != "STRING_KEY") return (Markup.Escape(message.Subject), Markup.Escape(message.Content));
         var subject = StringHelper.GetString(message.Subject);
-        return mail.MailType == Define.MailType.IAP
-            ? (StringHelper.GetStringFormat("우편_상품결제_타이틀", subject), StringHelper.GetStringFormat("우편_상품결제_설명", subject, message.Content))
-            : (subject, StringHelper.GetString(message.Content));
+        if (mail.MailType != Define.MailType.IAP) return (subject, StringHelper.GetString(message.Content));
+        return (
+            StringHelper.GetStringFormat("우편_상품결제_타이틀", subject),
+            StringHelper.GetStringFormat("우편_상품결제_설명", subject, message.Content));
+
+        MailMessage? In(Define.LangType language)
+        {
+            var name = EnumUtil.GetDescription(language);
+            return mail.Messages.Find(other => other.Lang.Equals(name, StringComparison.OrdinalIgnoreCase));
+        }
     }
 
-    public static string TimeLeft(UserMail mail) => mail.Expires.Year >= DateTime.MaxValue.Year ? StringHelper.GetString("공용스트링_무제한") : util.GetRemainTimeExpress(mail.Expires);
+    public static string TimeLeft(UserMail mail)
+    {
+        bool isEndless = mail.Expires.Year >= DateTime.MaxValue.Year;
+        return isEndless ? StringHelper.GetString("공용스트링_무제한") : util.GetRemainTimeExpress(mail.Expires);
+    }
 }

@@ -1,6 +1,7 @@
 namespace Vantor.Client;
 
-/// <summary>A mission in any list: what to do, how far it is, and what can be done about it now. Taking the reward and going to the place are the same everywhere.</summary>
+/// <summary>A mission in any list: what to do, how far it is, and what can be done about it now.
+/// Taking the reward and going to the place are the same everywhere.</summary>
 public sealed class MissionListItem : ScrollItem
 {
     private Label _desc = null!, _progress = null!, _lockText = null!;
@@ -21,15 +22,24 @@ public sealed class MissionListItem : ScrollItem
     /// <param name="ended">the mission's time is over</param>
     public void Setup(UserMission mission, Action<LocalResponse.MissionComplete> claimed, Action leave, Action? ended = null)
     {
-        (_claimed, _leave) = (claimed, leave);
+        _claimed = claimed;
+        _leave = leave;
         _step = mission.GetCurrentStep();
-        if (_step == null) { Log.Error("check mission table"); return; }
+        if (_step == null)
+        {
+            Log.Error("check mission table");
+            return;
+        }
         var row = Table.Get<TableMission>().GetData(mission.Case);
         _desc.Text = util.GetMissionDesc(_step);
-        bool all = mission.State != MissionStateType.InProgress;
+
         // Some goals are reached or not; a count would say nothing.
-        _progress.Text = _step.C_value ? all ? "1/1" : "0/1" : util.Progress(Math.Min(mission.Progress, _step.GoalCount), _step.GoalCount);
-        _slider?.Fill = _step.C_value ? all ? 1 : 0 : Math.Clamp((float)mission.Progress / Math.Max(1, _step.GoalCount), 0, 1);
+        bool isRunning = mission.State == MissionStateType.InProgress;
+        int goal = _step.C_value ? 1 : _step.GoalCount;
+        long progress = !_step.C_value ? mission.Progress : isRunning ? 0 : 1;
+        _progress.Text = util.Progress(Math.Min(progress, goal), goal);
+        _slider?.Fill = Math.Clamp((float)progress / Math.Max(1, goal), 0, 1);
+
         _points?.SetActive(_step.CompletePoint > 0);
         _expValue?.Text = $"{_step.CompletePoint}";
         var reward = Reward;
@@ -40,25 +50,32 @@ public sealed class MissionListItem : ScrollItem
         _lock.SetActive(missing.Count > 0);
         _lockText.Text = string.Join("\n", missing);
         _gray?.SetActive(mission.State == MissionStateType.Completed);
-        bool open = missing.Count == 0;
-        _receiveBtn.SetActive(open && mission.State == MissionStateType.Completeable);
-        _receiveBtn.Get<Button>()!.Interactable = true;
-        _moveBtn.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move != MissionMoveType.None);
-        _ingObj.SetActive(open && mission.State == MissionStateType.InProgress && _step.Move == MissionMoveType.None);
 
-        bool ends = ended != null && row is { Category: MissionCategoryType.Spot or MissionCategoryType.GameEvent } && !row.EndTime.IsEndless();
+        bool isOpen = missing.Count == 0;
+        bool leadsSomewhere = _step.Move != MissionMoveType.None;
+        _receiveBtn.SetActive(isOpen && mission.State == MissionStateType.Completeable);
+        _receiveBtn.Get<Button>()!.Interactable = true;
+        _moveBtn.SetActive(isOpen && isRunning && leadsSomewhere);
+        _ingObj.SetActive(isOpen && isRunning && !leadsSomewhere);
+
+        bool isOfSomeDays = row is { Category: MissionCategoryType.Spot or MissionCategoryType.GameEvent };
+        bool ends = ended != null && isOfSomeDays && !row!.EndTime.IsEndless();
         _time?.Object.SetActive(ends);
         if (ends) _time?.CountDown(row!.EndTime, ended!);
     }
 
     private ItemForm? Reward => _step == null ? null : DslUtil.FirstItem(_step.Reward);
 
-    public void OnClickComplete() { if (_step != null) _ = Claim(_step); }
+    public void OnClickComplete()
+    {
+        if (_step != null) _ = Claim(_step);
+    }
 
     private async Task Claim(MissionStepData step)
     {
-        var (claimed, button) = (_claimed, _receiveBtn.Get<Button>()!);
         if (Reward is { } reward && !Player.HasRoomFor(reward)) return;
+        var claimed = _claimed;
+        var button = _receiveBtn.Get<Button>()!;
         button.Interactable = false;
         // Once it is taken, the button stays off until the row is filled anew: the list may show it for a moment yet.
         if (await MissionLocks.Complete(step.Id) is { } answer) claimed?.Invoke(answer);
@@ -68,7 +85,9 @@ public sealed class MissionListItem : ScrollItem
     public void OnClickMove()
     {
         if (_step == null) return;
-        _ = _step.Category == MissionCategoryType.Guide ? UIManager.Instance.GuideMissionMove(_step.Move, util.GetMissionDesc(_step), _leave) : UIManager.Instance.ContentsMove(_step.Move, _leave);
+        _ = _step.Category == MissionCategoryType.Guide
+            ? UIManager.Instance.GuideMissionMove(_step.Move, util.GetMissionDesc(_step), _leave)
+            : UIManager.Instance.ContentsMove(_step.Move, _leave);
     }
 
     public SceneObject ClaimButton => _receiveBtn;
@@ -81,9 +100,11 @@ public static class MissionLocks
     public static List<string> Missing(MissionStepData step, MissionData? row)
     {
         var missing = new List<string>();
-        if (row != null && Player.GetUserLevel() < row.UnlockUserLevel) missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", row.UnlockUserLevel));
-        if (step.Open_Condition.Length > 0 && DslUtil.ParseOpenCondition(step.Open_Condition) is { } open)
-            missing.AddRange(OpenNeed.Of(open).Where(need => !need.IsMet).Select(need => need.Tell("가이드미션_조건_")));
+        if (row != null && Player.GetUserLevel() < row.UnlockUserLevel)
+            missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", row.UnlockUserLevel));
+
+        var open = step.Open_Condition.Length == 0 ? null : DslUtil.ParseOpenCondition(step.Open_Condition);
+        if (open != null) missing.AddRange(OpenNeed.Of(open).Where(need => !need.IsMet).Select(need => need.Tell("가이드미션_조건_")));
         return missing;
     }
 
@@ -92,12 +113,18 @@ public static class MissionLocks
     {
         try
         {
-            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.MissionComplete>("mission/complete", new MissionComplete { MissionId = mission });
+            var request = new MissionComplete { MissionId = mission };
+            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.MissionComplete>("mission/complete", request);
             return answer?.ResultCode == ProtocolEnum.ResultCode.Success ? answer : null;
         }
-        catch (RequestFailedException e) { Log.Error($"mission {mission}: {e.Message}"); return null; }
+        catch (RequestFailedException e)
+        {
+            Log.Error($"mission {mission}: {e.Message}");
+            return null;
+        }
     }
 
     /// <summary>The lobby offers something to watch after a number of missions a day.</summary>
-    public static void CountToday() => DailyResetData.SetValue("MISSION_CLEAR_COUNT", DailyResetData.GetValue("MISSION_CLEAR_COUNT") + 1);
+    public static void CountToday() =>
+        DailyResetData.SetValue("MISSION_CLEAR_COUNT", DailyResetData.GetValue("MISSION_CLEAR_COUNT") + 1);
 }

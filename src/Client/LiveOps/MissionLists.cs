@@ -15,20 +15,26 @@ public abstract class MissionListPopup : UIBasePopup
     {
         var missions = Missions.ToList();
         _root.FitRows(missions.Count, 90, 82);
-        _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], answer =>
-        {
-            OnClaimed();
-            UIManager.Instance.SetCommonReward(answer.Rewards, () => { if (Object.IsActive) Setup(); });
-        }, Close, Setup);
+        _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], ShowReward, Close, Setup);
         _scroll.InitData(missions.Count, true);
         _goEmpty.SetActive(missions.Count == 0);
+    }
+
+    private void ShowReward(LocalResponse.MissionComplete answer)
+    {
+        OnClaimed();
+        UIManager.Instance.SetCommonReward(answer.Rewards, () =>
+        {
+            if (Object.IsActive) Setup();
+        });
     }
 }
 
 [UIResourceKey("Prefab/Lobby/Achievement/Achievement_Popup")]
 public sealed class AchievementPopup : MissionListPopup
 {
-    protected override IEnumerable<UserMission> Missions => Data.GeteMissions(MissionCategoryType.Achieve).OrderBy(m => m.State.GetStateSortValue());
+    protected override IEnumerable<UserMission> Missions =>
+        Data.GeteMissions(MissionCategoryType.Achieve).OrderBy(mission => mission.State.GetStateSortValue());
 }
 
 /// <summary>Missions that are open for some days only, the one that ends first on top.</summary>
@@ -39,18 +45,28 @@ public sealed class SpecialMissionPopup : MissionListPopup
     {
         get
         {
-            var (now, level) = (Now, Player.GetUserLevel());
+            var now = Now;
+            int level = Player.GetUserLevel();
             var held = Data.GeteMissions(MissionCategoryType.Spot);
             return from row in Table.Get<TableMission>().GetMissionDatasByCategory(MissionCategoryType.Spot)
-                   where row.StartTime < now && now < row.EndTime && string.IsNullOrEmpty(row.GameEventId) && row.UnlockUserLevel <= level
+                   where row.StartTime < now && now < row.EndTime
+                   where string.IsNullOrEmpty(row.GameEventId) && row.UnlockUserLevel <= level
                    let mission = held.Find(m => m.Case == row.Id) ?? new UserMission { Case = row.Id, State = MissionStateType.InProgress }
                    orderby mission.State.GetStateSortValue(), row.EndTime
                    select mission;
         }
     }
 
-    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("이벤트미션"); }
-    public override void OnPop() { base.OnPop(); UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess(); }
+    public override void OnPush()
+    {
+        base.OnPush();
+        Data.ReqEnterUIGuideMission("이벤트미션");
+    }
+    public override void OnPop()
+    {
+        base.OnPop();
+        UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess();
+    }
     protected override void OnClaimed() => MissionLocks.CountToday();
 }
 
@@ -59,7 +75,9 @@ public sealed class SpecialMissionPopup : MissionListPopup
 public sealed class GuideMissionPopup : MissionListPopup
 {
     protected override IEnumerable<UserMission> Missions =>
-        Data.GeteMissions(MissionCategoryType.Guide).Where(m => m.State == MissionStateType.Completed || m == Data.GetCurrentGuideMission()).OrderBy(m => m.State.GetStateSortValue());
+        Data.GeteMissions(MissionCategoryType.Guide)
+            .Where(mission => mission.State == MissionStateType.Completed || mission == Data.GetCurrentGuideMission())
+            .OrderBy(mission => mission.State.GetStateSortValue());
 }
 
 /// <summary>What the guide asks for, said once more where it is to be done.</summary>

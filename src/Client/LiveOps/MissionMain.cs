@@ -5,7 +5,8 @@ namespace Vantor.Client;
 
 public enum MissionState { Daily = 0, Weekly = 1 }
 
-/// <summary>The missions of the day and of the week. Each gives points; the points fill a gauge with presents along its way.</summary>
+/// <summary>The missions of the day and of the week.
+/// Each gives points; the points fill a gauge with presents along its way.</summary>
 [UIResourceKey("Prefab/Lobby/Mission_Popup")]
 public sealed class MissionMain : UIBasePopup
 {
@@ -21,11 +22,22 @@ public sealed class MissionMain : UIBasePopup
     private MissionState _missionState;
 
     public float _duration { get; set; } = .4f;
-    private MissionCategoryType Shown => _missionState == MissionState.Daily ? MissionCategoryType.Daily : MissionCategoryType.Weekly;
-    private UserMission? Points => Data.GeteMissions(_missionState == MissionState.Daily ? MissionCategoryType.DailyPoint : MissionCategoryType.WeeklyPoint).FirstOrDefault();
 
-    public override void OnPush() { base.OnPush(); Data.ReqEnterUIGuideMission("미션"); }
-    public override void OnPop() { base.OnPop(); UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess(); }
+    private bool IsDaily => _missionState == MissionState.Daily;
+    private MissionCategoryType Shown => IsDaily ? MissionCategoryType.Daily : MissionCategoryType.Weekly;
+    private MissionCategoryType ShownPoints => IsDaily ? MissionCategoryType.DailyPoint : MissionCategoryType.WeeklyPoint;
+    private UserMission? Points => Data.GeteMissions(ShownPoints).FirstOrDefault();
+
+    public override void OnPush()
+    {
+        base.OnPush();
+        Data.ReqEnterUIGuideMission("미션");
+    }
+    public override void OnPop()
+    {
+        base.OnPop();
+        UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess();
+    }
 
     public override void OnRefresh() => Setup(false);
 
@@ -35,13 +47,14 @@ public sealed class MissionMain : UIBasePopup
         _alertNew[0].Show(IsWaiting(MissionCategoryType.Daily, MissionCategoryType.DailyPoint));
         _alertNew[1].Show(IsWaiting(MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint));
         foreach (var (i, toggle) in _toggles.Index()) toggle.SetSilently(i == (int)_missionState);
-        _timer.SetTargetTimeUtc(Now + util.NextResetTime(_missionState == MissionState.Daily ? "매일" : "월요일"));
+        _timer.SetTargetTimeUtc(Now + util.NextResetTime(IsDaily ? "매일" : "월요일"));
         Fill(!isCompleteMission);
         ShowPoints(isCompleteMission);
     }
 
     /// <summary>A mission's reward, or a present of the gauge.</summary>
-    internal static bool IsWaiting(params MissionCategoryType[] categories) => Array.Exists(categories, category => Data.GetUncompleteMissions(category).Count > 0);
+    internal static bool IsWaiting(params MissionCategoryType[] categories) =>
+        Array.Exists(categories, category => Data.GetUncompleteMissions(category).Count > 0);
 
     public void OnClickTab(int tab)
     {
@@ -53,7 +66,11 @@ public sealed class MissionMain : UIBasePopup
     private void Fill(bool first)
     {
         int level = Player.GetUserLevel();
-        var missions = Data.GeteMissions(Shown).Where(m => Table.Get<TableMission>().GetData(m.Case)?.UnlockUserLevel <= level).OrderBy(m => m.State.GetStateSortValue()).ToList();
+        var missions = Data.GeteMissions(Shown)
+            .Where(mission => Table.Get<TableMission>().GetData(mission.Case)?.UnlockUserLevel <= level)
+            .OrderBy(mission => mission.State.GetStateSortValue())
+            .ToList();
+
         _scroll.OnFill = (i, row) =>
         {
             var item = (MissionListItem)row;
@@ -76,17 +93,22 @@ public sealed class MissionMain : UIBasePopup
         var flying = _flyingPoints.Clone(_flyingPoints.Parent);
         flying.SetActive(true);
         var to = _targetTransform.Box.WorldPoint;
-        flying.GetOrAdd<BezierObject>().MoveExp(from, (from + to) / 2 + new Vector2(-160, 60), to, Eases.InQuad, _duration, .6f, () =>
+        var bow = (from + to) / 2 + new Vector2(-160, 60);
+        flying.GetOrAdd<BezierObject>().MoveExp(from, bow, to, Eases.InQuad, _duration, .6f, Arrive);
+
+        void Arrive()
         {
             flying.Destroy();
             _missionCoinEffect.Play();
             Setup(true);
-        });
+        }
     }
 
     private void ShowPoints(bool grows)
     {
-        if (Points is not { } points || Table.Get<TableMissionStep>().GetLast(points.Case) is not { } last) return;
+        if (Points is not { } points) return;
+        if (Table.Get<TableMissionStep>().GetLast(points.Case) is not { } last) return;
+
         float share = Math.Clamp((float)points.Progress / last.GoalCount, 0, 1);
         _missionExp.Text = util.Progress(points.Progress, last.GoalCount);
         if (grows) Object.TweenValue(_slider.Fill, share, .4f, value => _slider.Fill = value);
@@ -96,11 +118,16 @@ public sealed class MissionMain : UIBasePopup
         foreach (var (i, box) in _giftBoxes.Index())
         {
             box.Object.SetActive(i < steps.Count);
-            if (i < steps.Count) box.Setup(points, steps[i], (float)steps[i].GoalCount / last.GoalCount, HideRewards, () => Setup(false));
+            if (i >= steps.Count) continue;
+            float place = (float)steps[i].GoalCount / last.GoalCount;
+            box.Setup(points, steps[i], place, HideRewards, () => Setup(false));
         }
     }
 
-    private void HideRewards() { foreach (var box in _giftBoxes) box.ShowReward(false); }
+    private void HideRewards()
+    {
+        foreach (var box in _giftBoxes) box.ShowReward(false);
+    }
 }
 
 /// <summary>A present on the way of the gauge: closed, shaking when it can be opened, open.</summary>
@@ -119,7 +146,10 @@ public sealed class GiftBox : Component, IExplains
     /// <param name="viewAction">before this one tells what it holds</param>
     public void Setup(UserMission points, MissionStepData step, float place, Action viewAction, Action opened)
     {
-        (_viewAction, _opened, _case) = (viewAction, opened, points.Case);
+        _viewAction = viewAction;
+        _opened = opened;
+        _case = points.Case;
+
         // Presents are opened in their order, so only the next one can be ready.
         _ready = points.Step == step.Step - 1 && points.State == MissionStateType.Completeable;
         bool taken = points.Step >= step.Step;
@@ -129,13 +159,9 @@ public sealed class GiftBox : Component, IExplains
         _btn.Interactable = true;
         _missionExp.Text = $"{step.GoalCount}";
         Box.X = (place - 1) * Object.Parent!.Box.Size.X;
-        var rewards = DslUtil.ParseItemForm(step.Reward);
-        foreach (var (i, slot) in _rewards.Index())
-        {
-            slot.Object.SetActive(i < rewards.Count);
-            if (i < rewards.Count) slot.SetItem(rewards[i]);
-        }
+        ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(step.Reward));
         ShowReward(false);
+
         Stop(nameof(Shake));
         if (_ready) Run(Shake());
     }
@@ -155,7 +181,11 @@ public sealed class GiftBox : Component, IExplains
 
     public void OnClick()
     {
-        if (_ready) { _ = Open(); return; }
+        if (_ready)
+        {
+            _ = Open();
+            return;
+        }
         bool shown = _rewardInfo.ActiveSelf;
         _viewAction?.Invoke();
         ShowReward(!shown);

@@ -10,15 +10,28 @@ public sealed record OpenNeed(string Kind, bool IsMet, ItemForm? Item, params ob
     public static List<OpenNeed> Of(ChapterOpenCondition condition)
     {
         var needs = new List<OpenNeed>();
-        void Reach(string kind, int need, int has) { if (need > 0) needs.Add(new(kind, has >= need, null, need, has)); }
-        Reach("시즌레벨", condition.SeasonLevel, Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(MultiPlayManager.Instance.MultiPlaySeasonExp)?.Level ?? 0);
+        var season = Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(MultiPlayManager.Instance.MultiPlaySeasonExp);
+        Reach("시즌레벨", condition.SeasonLevel, season?.Level ?? 0);
         Reach("경쟁모드", condition.MultiModeGrade, MultiPlayManager.Instance.MultiplayRiftGrade);
         Reach("유저레벨", condition.UserLevel, Player.GetUserLevel());
+
         foreach (int id in DslUtil.ParseChapterIdList(condition.NeedClearChapters))
-            needs.Add(new("챕터클리어", Player.HasCleared(id), null, StringHelper.GetString(Table.Get<TableChapterCommon>().GetData(id)?.Chapter_Name ?? "")));
+        {
+            var name = Table.Get<TableChapterCommon>().GetData(id)?.Chapter_Name ?? "";
+            needs.Add(new("챕터클리어", Player.HasCleared(id), null, StringHelper.GetString(name)));
+        }
+
         foreach (var item in condition.NeedItems.Length == 0 ? [] : DslUtil.ParseItemForm(condition.NeedItems))
-            needs.Add(new("아이템보유", Player.GetItemCount(item) >= item.itemValue, item, item.GetName(), item.itemValue, Player.GetItemCount(item)));
+        {
+            long owned = Player.GetItemCount(item);
+            needs.Add(new("아이템보유", owned >= item.itemValue, item, item.GetName(), item.itemValue, owned));
+        }
         return needs;
+
+        void Reach(string kind, int need, int has)
+        {
+            if (need > 0) needs.Add(new(kind, has >= need, null, need, has));
+        }
     }
 
     /// <param name="prefix">the beginning of the texts' keys</param>

@@ -14,18 +14,29 @@ public sealed class WeeklyAttendancePopup : UIBasePopup
         Data.ReqEnterUIGuideMission("출석부");
     }
 
-    public override void OnPop() { base.OnPop(); Data.OnChangeAttendance_Event -= Setup; }
+    public override void OnPop()
+    {
+        base.OnPop();
+        Data.OnChangeAttendance_Event -= Setup;
+    }
 
     public void Setup()
     {
-        if (Data.Attendance is not { } attendance || Table.Get<TableAttendance>().GetData(attendance.AttendanceId) is not { } sheet) return;
+        if (Data.Attendance is not { } attendance) return;
+        if (Table.Get<TableAttendance>().GetData(attendance.AttendanceId) is not { } sheet) return;
+
         _timeTracker.SetTargetTimeUtc(sheet.End);
+
         var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
         var watched = Data.AdList.Find(record => record.AdId == ad?.Id);
         if (ad == null || watched == null) Log.Error("check attendance ad id or ad reward type");
         var next = ad == null || watched == null ? null : Player.GetNextDailyView(ad, watched, Now);
+
         foreach (var (i, icon) in weeklyIcons.Index())
-            if (DslUtil.FirstItem(sheet.Rewards[i]) is { } reward) icon.Setup(util.GetAttendanceState(i + 1), reward, i + 1, ad, next);
+        {
+            int day = i + 1;
+            if (DslUtil.FirstItem(sheet.Rewards[i]) is { } reward) icon.Setup(util.GetAttendanceState(day), reward, day, ad, next);
+        }
     }
 }
 
@@ -45,9 +56,14 @@ public sealed class WeeklyAttendanceIcon : Component
 
     public void Setup(EWEEKLYATTENDACE_STATE state, ItemForm reward, int day, AdData? ad, DateTime? nextView)
     {
-        (_reward, _adData, _delay) = (reward, ad, nextView ?? DateTime.MinValue);
+        _reward = reward;
+        _adData = ad;
+        _delay = nextView ?? DateTime.MinValue;
+
         _itemIcon.SetItem(reward, false);
-        (_countText.Text, _dayText.Text) = (util.ToCurrency(reward.itemValue), StringHelper.GetStringFormat("출석부_날짜", day));
+        _countText.Text = util.ToCurrency(reward.itemValue);
+        _dayText.Text = StringHelper.GetStringFormat("출석부_날짜", day);
+
         bool open = state is EWEEKLYATTENDACE_STATE.CLEAR or EWEEKLYATTENDACE_STATE.ADCLEAR;
         _itemIcon._clickLock = open;
         _itemIcon.OnClickItemEvent = open ? OnClickClear : null;
@@ -57,6 +73,7 @@ public sealed class WeeklyAttendanceIcon : Component
         _timeTracker.Object.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR && _delay > Now);
         if (_timeTracker.Object.ActiveSelf) _timeTracker.SetTargetTimeUtc(_delay);
         _clearCoverObj.SetActive(state == EWEEKLYATTENDACE_STATE.REWARD);
+
         // The stamp falls only when the day was taken just now.
         if (state == EWEEKLYATTENDACE_STATE.REWARD && curState is { } old && old != state)
         {
@@ -68,13 +85,16 @@ public sealed class WeeklyAttendanceIcon : Component
 
     public void OnClickClear()
     {
-        if (!_attendanceBtnObj.Object.ActiveSelf || _reward is not { } reward || !Player.HasRoomFor(reward)) return;
+        if (!_attendanceBtnObj.Object.ActiveSelf) return;
+        if (_reward is not { } reward || !Player.HasRoomFor(reward)) return;
+
         if (!_adBtnObj.ActiveSelf) SendReward();
         else if (_delay >= Now) AD.SayWhen(_delay);
         else AD.Show(_adData, _ => SendReward(), false);
     }
 
-    private static void SendReward() => NetworkManager.Instance.Request("attendance/reward-attendance", new RewardAttendance());
+    private static void SendReward() =>
+        NetworkManager.Instance.Request("attendance/reward-attendance", new RewardAttendance());
 }
 
 /// <summary>A day of the attendance sheet: not yet due, taken, to be taken, to be taken early for an ad.</summary>

@@ -45,7 +45,11 @@ public static partial class ReceivePacketHandler
 
     public static void AdReward(LocalResponse.AdReward answer, ProtocolEnum.ResultCode result)
     {
-        if (!IsGood(result)) { Log.Error("AdReward: " + result); return; }
+        if (!IsGood(result))
+        {
+            Log.Error("AdReward: " + result);
+            return;
+        }
         util.UpdateMissionList(answer.Missions);
         TakeReward(answer.Reward);
         Data.UpdateAdList([answer.ChangeAdInfo]);

@@ -17,7 +17,8 @@ public sealed class GameEventCalendarPopup : UIBasePopup
         foreach (var (i, title) in _dayTitle.Index()) title.Setup(start.AddDays(i), start.AddDays(i) == today);
 
         foreach (var old in _elementRoot.Children.ToList()) if (old.ActiveSelf) old.Destroy();
-        foreach (var (i, row) in Table.Get<TableEventCalendar>().GetEventCalendarData(start, start.AddDays(Days).AddTicks(-1)).Index())
+        var rows = Table.Get<TableEventCalendar>().GetEventCalendarData(start, start.AddDays(Days).AddTicks(-1));
+        foreach (var (i, row) in rows.Index())
         {
             var bar = _elementPrefab.Object.Clone(_elementRoot).Get<GameEventCalendaElement>()!;
             bar.Object.SetActive(true);
@@ -27,18 +28,36 @@ public sealed class GameEventCalendarPopup : UIBasePopup
         }
     }
 
-    /// <summary>From which level on the player can join in, and where that is: a page of the events' window, or the festival's own road. The calendar calls both by their names.</summary>
+    /// <summary>From which level on the player can join in, and where that is: a page of the events' window,
+    /// or the festival's own road. The calendar calls both by their names.</summary>
     private (int Level, Action Go) WayTo(EventCalendarData row)
     {
         var window = UIManager.Instance.FindPopup<GameEventPopup>();
-        if (Table.Get<TableGameEvent>().GetRows().Find(live => live.Name == row.BarText) is { } page) return (page.Level, () => { if (window?.Choose(row.BarText) == true) Close(); });
+        var page = Table.Get<TableGameEvent>().GetRows().Find(live => live.Name == row.BarText);
+        if (page != null) return (page.Level, TurnToPage);
+
         const MissionMoveType festival = MissionMoveType.Scene_Event;
-        return (UIManager.CheckMoveType(festival).Level, () => _ = UIManager.Instance.ContentsMove(festival, () => { Close(); window?.Close(); }));
+        return (UIManager.CheckMoveType(festival).Level, () => _ = UIManager.Instance.ContentsMove(festival, Leave));
+
+        void TurnToPage()
+        {
+            if (window?.Choose(row.BarText) == true) Close();
+        }
+
+        void Leave()
+        {
+            Close();
+            window?.Close();
+        }
     }
 
     /// <summary>The columns that a bar covers, from 0. An event that ends at midnight does not reach the next day.</summary>
-    public static (int First, int Last) GetColumns(EventCalendarData row, DateTime start) =>
-        (Math.Clamp((row.StartTime - start).Days, 0, Days - 1), Math.Clamp((row.EndTime.AddTicks(-1) - start).Days, 0, Days - 1));
+    public static (int First, int Last) GetColumns(EventCalendarData row, DateTime start)
+    {
+        return (Column(row.StartTime), Column(row.EndTime.AddTicks(-1)));
+
+        int Column(DateTime time) => Math.Clamp((time - start).Days, 0, Days - 1);
+    }
 }
 
 public sealed class CalendarDay : Component
@@ -68,7 +87,8 @@ public sealed class GameEventCalendaElement : Component
     /// <param name="level">the bar says so while the player has still to reach it</param>
     public void Setup(EventCalendarData row, int number, int first, int last, int level, Action go)
     {
-        (_level, _go) = (level, go);
+        _level = level;
+        _go = go;
         _descText.Text = StringHelper.GetString(row.BarText) + (IsOpen ? "" : $" (Lv.{level})");
         _dateBox.Box.X = first * _barWidhth;
         _dateBox.Box.Width = (last - first + 1) * _barWidhth;

@@ -12,16 +12,27 @@ public sealed class GameEventEmailSubscribePage : GameEventPageBase
     protected override void Setup()
     {
         var address = Record?.ValueString1 ?? "";
-        bool isConfirmed = Record is { ValueString2.Length: > 0 }, isPending = address.Length > 0 && !isConfirmed;
+        bool isConfirmed = Record is { ValueString2.Length: > 0 };
+        bool isPending = address.Length > 0 && !isConfirmed;
+
         if (address.Length > 0) inputMailAddress.Text = address;
         inputMailAddress.Interactable = address.Length == 0;
         buttonSubscribe.SetActive(address.Length == 0);
         labelPending.SetActive(isPending);
         labelConfirmed.SetActive(isConfirmed);
-        _stateText.Text = isConfirmed ? StringHelper.GetString("메일구독_완료") : isPending ? StringHelper.GetString("메일구독_대기") : "";
-        // Then the server forgets the address.
-        if (isPending) _pendingTimeTracker.CountDown(Record!.CreateDate.AddSeconds(Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS)), AskAgain);
-        ItemSlot.Fill(_rewardItems, DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetData(Event.Id)?.Reward ?? "-1"));
+
+        if (isConfirmed) _stateText.Text = StringHelper.GetString("메일구독_완료");
+        else _stateText.Text = isPending ? StringHelper.GetString("메일구독_대기") : "";
+
+        if (isPending)
+        {
+            // Then the server forgets the address.
+            int seconds = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS);
+            _pendingTimeTracker.CountDown(Record!.CreateDate.AddSeconds(seconds), AskAgain);
+        }
+
+        var reward = Table.Get<TableEventMailReward>().GetData(Event.Id)?.Reward ?? "-1";
+        ItemSlot.Fill(_rewardItems, DslUtil.ParseItemForm(reward));
     }
 
     private static void AskAgain() => NetworkManager.Instance.Request("game-event/get-game-event", new GetGameEvent());
@@ -30,9 +41,20 @@ public sealed class GameEventEmailSubscribePage : GameEventPageBase
     {
         var address = inputMailAddress.Text.Trim();
         var dialog = UIManager.Instance.PushPopup<MessageBoxConfirm>();
-        if (!LiveEventRules.IsAddress(address)) dialog?.Setup(MessageBoxType.Ok, "아웃게임_이메일인증실패_도메인");
-        else dialog?.SetupParamMsg(MessageBoxType.OkCancel, "아웃게임_이메일인증확인",
-            () => NetworkManager.Instance.Request("game-event/email-subscribe", new EmailSubscribe { email = address, langType = StringHelper.Language }), null, null, Markup.Escape(address));
+        if (!LiveEventRules.IsAddress(address))
+        {
+            dialog?.Setup(MessageBoxType.Ok, "아웃게임_이메일인증실패_도메인");
+            return;
+        }
+
+        var request = new EmailSubscribe { email = address, langType = StringHelper.Language };
+        dialog?.SetupParamMsg(
+            MessageBoxType.OkCancel,
+            "아웃게임_이메일인증확인",
+            () => NetworkManager.Instance.Request("game-event/email-subscribe", request),
+            null,
+            null,
+            Markup.Escape(address));
     }
 
     public void OnClickPending() => UIManager.Instance.SetToastMessage("토스트_메일구독_인증대기");

@@ -9,9 +9,13 @@ public sealed class GameEventMissionPage : GameEventPageBase
     {
         int level = Player.GetUserLevel();
         var held = Data.GeteMissions(MissionCategoryType.GameEvent);
-        var missions = LiveEvents.GetMissions(Event.Id).Where(row => row.UnlockUserLevel <= level)
+        var missions = LiveEvents.GetMissions(Event.Id)
+            .Where(row => row.UnlockUserLevel <= level)
             .Select(row => (Row: row, Mission: held.Find(mission => mission.Case == row.Id) ?? row.ToUserMission()))
-            .OrderBy(one => one.Mission.State.GetStateSortValue()).ThenBy(one => one.Row.EndTime).Select(one => one.Mission).ToList();
+            .OrderBy(one => one.Mission.State.GetStateSortValue())
+            .ThenBy(one => one.Row.EndTime)
+            .Select(one => one.Mission)
+            .ToList();
         _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], OnClaimed, Window.Close, Setup);
         _scroll.InitData(missions.Count, true);
     }

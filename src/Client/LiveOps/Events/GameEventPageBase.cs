@@ -12,7 +12,8 @@ public class GameEventPageBase : Component
 
     public void Open(GameEventPopup window, GameEventData row)
     {
-        (Window, Event) = (window, row);
+        Window = window;
+        Event = row;
         Object.SetActive(true);
         _timeTracker?.SetTargetTimeUtc(row.EndTime);
         Setup();

@@ -15,8 +15,14 @@ public sealed class GameEventPopup : UIBasePopup
     /// <summary>Opens the window with what the server knows now.</summary>
     public static async Task Open()
     {
-        try { await NetworkManager.Instance.RequestPromise<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent()); }
-        catch (RequestFailedException) { return; }   // the player was told
+        try
+        {
+            await NetworkManager.Instance.RequestPromise<LocalResponse.GetGameEvent>("game-event/get-game-event", new GetGameEvent());
+        }
+        catch (RequestFailedException)
+        {
+            return;   // the player was told
+        }
         (await UIManager.Instance.FindOrPushPopupAsync<GameEventPopup>())?.Setup();
     }
 
@@ -26,6 +32,7 @@ public sealed class GameEventPopup : UIBasePopup
         tabElements.Clear();
         ClosePage();
         curSelectTab = null;
+
         GameEventCategory? category = null;
         foreach (var row in LiveEvents.Running)
         {
@@ -36,11 +43,13 @@ public sealed class GameEventPopup : UIBasePopup
                 header.SetActive(true);
                 header.Get<Label>()!.Text = StringHelper.GetString("아웃게임_" + EnumUtil.GetDescription(row.Event_Category));
             }
+
             var tab = _tabElementPrefab.Object.Clone(_tabRoot).Get<GameEventTabElement>()!;
             tab.Object.SetActive(true);
             tab.Setup(row, OnClickTab);
             tabElements.Add(tab);
         }
+
         _empty.SetActive(tabElements.Count == 0);
         if (tabElements.Count > 0) OnClickTab(tabElements[0]);
     }
@@ -71,6 +80,7 @@ public sealed class GameEventPopup : UIBasePopup
         if (row.Prefab.Length > 0 && !eventPage.ContainsKey(row.Id)) await UIManager.LoadPrefabAsync(path);
         // The player may have turned to another tab meanwhile.
         if (IsDestroyed || curSelectTab?.Event != row) return;
+
         if (!eventPage.TryGetValue(row.Id, out var page))
         {
             if (row.Prefab.Length == 0 || GlobalPoolManager.Get.Acquire(path, _pageRoot) is not { } made) return;
@@ -80,7 +90,10 @@ public sealed class GameEventPopup : UIBasePopup
         page.Open(this, row);
     }
 
-    private void ClosePage() { foreach (var page in eventPage.Values) if (page.Object.ActiveSelf) page.Close(); }
+    private void ClosePage()
+    {
+        foreach (var page in eventPage.Values) if (page.Object.ActiveSelf) page.Close();
+    }
 
     /// <summary>Events begin and end at midnight, and their missions of the day start anew.</summary>
     public override void OnRefresh()
@@ -91,7 +104,10 @@ public sealed class GameEventPopup : UIBasePopup
     }
 
     /// <summary>Something was taken or spent: the marks of all tabs anew.</summary>
-    public void RefreshTab() { foreach (var tab in tabElements) tab.UpdateAlert(); }
+    public void RefreshTab()
+    {
+        foreach (var tab in tabElements) tab.UpdateAlert();
+    }
 
     /// <summary>The subscription changes without a touch: its letter was answered, or waited too long.</summary>
     private void OnChnageGameEventInfos()
@@ -132,7 +148,8 @@ public sealed class GameEventTabElement : Component
 
     public void Setup(GameEventData row, Action<GameEventTabElement> onClick)
     {
-        (Event, _onClick) = (row, onClick);
+        Event = row;
+        _onClick = onClick;
         _titleText.Text = StringHelper.GetString(row.Name);
         SetSelect(false);
         UpdateAlert();

@@ -10,20 +10,27 @@ public sealed class GameEventPurchasePage : GameEventPageBase
     protected override void Setup()
     {
         if (Table.Get<TablePurchaseEventClearReward>().GetData(Event.Id) is not { } gifts) return;
-        var (bought, days, now) = (Record, LiveEventRules.GetPaidDays(Event.Id), Now);
+        var bought = Record;
+        int days = LiveEventRules.GetPaidDays(Event.Id);
         _goShop.SetActive(bought == null);
         _infoText.Text = StringHelper.GetString(bought == null ? "구매이벤트_안내" : "구매이벤트_보유");
         foreach (var (i, element) in _elements.Index())
         {
             element.Object.SetActive(i < days);
             if (i >= days) continue;
-            // REWARD waits and CLEAR is taken here: the other way round than on the attendance sheet.
-            var state = bought == null ? EWEEKLYATTENDACE_STATE.NONE
-                : i < bought.Value1 ? EWEEKLYATTENDACE_STATE.CLEAR
-                : i == bought.Value1 && bought.HasDayToTake(now) ? EWEEKLYATTENDACE_STATE.REWARD
-                : EWEEKLYATTENDACE_STATE.NONE;
-            element.Setup(i + 1, DslUtil.ParseItemForm(gifts.Rewards[i]), state, bought?.CreateDate.Date.AddDays(i), () => _ = Take(element), Setup);
+            var rewards = DslUtil.ParseItemForm(gifts.Rewards[i]);
+            var opens = bought?.CreateDate.Date.AddDays(i);
+            element.Setup(i + 1, rewards, StateOf(i, bought), opens, () => _ = Take(element), Setup);
         }
+    }
+
+    /// <summary>REWARD waits and CLEAR is taken here: the other way round than on the attendance sheet.</summary>
+    private static EWEEKLYATTENDACE_STATE StateOf(int day, UserGameEventInfo? bought)
+    {
+        if (bought == null) return EWEEKLYATTENDACE_STATE.NONE;
+        if (day < bought.Value1) return EWEEKLYATTENDACE_STATE.CLEAR;
+        bool isNext = day == bought.Value1 && bought.HasDayToTake(Now);
+        return isNext ? EWEEKLYATTENDACE_STATE.REWARD : EWEEKLYATTENDACE_STATE.NONE;
     }
 
     private async Task Take(GameEventPurchaseElement element)
@@ -31,12 +38,17 @@ public sealed class GameEventPurchasePage : GameEventPageBase
         element.SetClickable(false);
         try
         {
-            if (await NetworkManager.Instance.RequestPromise<LocalResponse.RewardPurchaseGameEvent>("game-event/reward-purchase", new RewardPurchaseGameEvent { GameEventId = Event.Id }) is not { } answer) return;
+            var request = new RewardPurchaseGameEvent { GameEventId = Event.Id };
+            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.RewardPurchaseGameEvent>("game-event/reward-purchase", request);
+            if (answer == null) return;
             UIManager.Instance.SetCommonReward(answer.ItemResult);
             Setup();
             Window.RefreshTab();
         }
-        catch (RequestFailedException) { element.SetClickable(true); }   // the player was told
+        catch (RequestFailedException)
+        {
+            element.SetClickable(true);   // the player was told
+        }
     }
 }
 
@@ -57,6 +69,7 @@ public sealed class GameEventPurchaseElement : Component
         _take = take;
         _dayText.Text = StringHelper.GetStringFormat("출석부_날짜", day);
         ItemSlot.Fill(_rewards, rewards);
+
         bool isLater = opens > Now;
         _clearObj.SetActive(state == EWEEKLYATTENDACE_STATE.CLEAR);
         _btn.Object.SetActive(state == EWEEKLYATTENDACE_STATE.REWARD || opens == null);

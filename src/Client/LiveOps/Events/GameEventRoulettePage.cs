@@ -23,22 +23,38 @@ public sealed class GameEventRoulettePage : GameEventPageBase
     {
         _usingBtn.Interactable = true;
         _ = ShowTitle();
-        _rewards = Table.Get<TableRewardProb>().GetRewardProbData(Table.Get<TableRouletteEvent>().GetData(Event.Id)?.RewardProb ?? "") ?? [];
-        if (_rewards.Count != _element.Length) { Log.Error("TableRewardProb CountError"); return; }
-        if (LiveEvents.GetCost(Event) is { } cost)
+        var wheel = Table.Get<TableRouletteEvent>().GetData(Event.Id);
+        _rewards = Table.Get<TableRewardProb>().GetRewardProbData(wheel?.RewardProb ?? "") ?? [];
+        if (_rewards.Count != _element.Length)
         {
-            _cost = cost;
-            _tokens = Player.GetItemCount(cost);
-            (_tokenCount.Text, _needCount.Text) = ($"{_tokens}", util.ToCurrency(cost.itemValue));
-            if (Table.Get<TableCommonItemInfo>().Get((int)cost.itemType, cost.itemId) is { } item)
-                foreach (var icon in (Image[])[_tokenIcon, _usingTokenIcon]) icon.SetSprite("Atlas_Icon_Item", item.Resource);
+            Log.Error("TableRewardProb CountError");
+            return;
         }
+
+        if (LiveEvents.GetCost(Event) is { } cost) ShowCost(cost);
         ShowButton();
         Lay(0);
         _randomRotationRoot.Box.Angle = 0;
     }
 
-    private async Task ShowTitle() => _titleImage.Sprite = (await UIManager.Instance.GetLocalizeAtlas())?["Event_Roulette_Title"] ?? _titleImage.Sprite;
+    private void ShowCost(ItemForm cost)
+    {
+        _cost = cost;
+        _tokens = Player.GetItemCount(cost);
+        _tokenCount.Text = $"{_tokens}";
+        _needCount.Text = util.ToCurrency(cost.itemValue);
+
+        if (Table.Get<TableCommonItemInfo>().Get((int)cost.itemType, cost.itemId) is not { } item) return;
+        _tokenIcon.SetSprite("Atlas_Icon_Item", item.Resource);
+        _usingTokenIcon.SetSprite("Atlas_Icon_Item", item.Resource);
+    }
+
+    private async Task ShowTitle()
+    {
+        var atlas = await UIManager.Instance.GetLocalizeAtlas();
+        _titleImage.Sprite = atlas?["Event_Roulette_Title"] ?? _titleImage.Sprite;
+    }
+
     private void ShowButton() => _usingBtn.SetButtonGrayScale(_cost != null && !Player.CanPay(_cost));
 
     /// <summary>Lays the rewards around the wheel, from this one on.</summary>
@@ -53,7 +69,11 @@ public sealed class GameEventRoulettePage : GameEventPageBase
 
     public void SendReq()
     {
-        if (_cost != null && !Player.CanPay(_cost)) { UIManager.Instance.SetToastMessage("아웃게임_이벤트_아이템부족"); return; }
+        if (_cost != null && !Player.CanPay(_cost))
+        {
+            UIManager.Instance.SetToastMessage("아웃게임_이벤트_아이템부족");
+            return;
+        }
         _usingBtn.Interactable = false;
         _ = Spin();
     }
@@ -62,12 +82,19 @@ public sealed class GameEventRoulettePage : GameEventPageBase
     {
         try
         {
-            if (await NetworkManager.Instance.RequestPromise<LocalResponse.RewardRoulette>("game-event/reward-roulette", new RewardRoulette { GameEventId = Event.Id }) is not { } answer) return;
+            var request = new RewardRoulette { GameEventId = Event.Id };
+            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.RewardRoulette>("game-event/reward-roulette", request);
+            if (answer == null) return;
+
             pickNum = answer.PickNum;
             ShowAfterDirection(answer.ItemResult);
-            if (Object.IsActive) Run(CoPlay()); else EndDirection();
+            if (Object.IsActive) Run(CoPlay());
+            else EndDirection();
         }
-        catch (RequestFailedException) { _usingBtn.Interactable = true; }   // the player was told
+        catch (RequestFailedException)
+        {
+            _usingBtn.Interactable = true;   // the player was told
+        }
     }
 
     private IEnumerator CoPlay()
@@ -103,7 +130,10 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         }
     }
 
-    public void OnClickTokenInfo() { if (_cost != null) ItemInfoPopup.TellAbout(_cost); }
+    public void OnClickTokenInfo()
+    {
+        if (_cost != null) ItemInfoPopup.TellAbout(_cost);
+    }
 }
 
 /// <summary>A field of the wheel.</summary>

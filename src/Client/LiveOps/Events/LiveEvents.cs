@@ -4,7 +4,8 @@ namespace Vantor.Client;
 public static class LiveEvents
 {
     /// <summary>The events that run for this player and are not done with.</summary>
-    public static List<GameEventData> Running => Table.Get<TableGameEvent>().GetEventDatas(Now, Player.GetUserLevel()).FindAll(row => !IsOver(row));
+    public static List<GameEventData> Running =>
+        Table.Get<TableGameEvent>().GetEventDatas(Now, Player.GetUserLevel()).FindAll(row => !IsOver(row));
 
     /// <summary>What the player did in an event; none at first.</summary>
     public static UserGameEventInfo? GetRecord(string eventId) => Data.GameEventInfos.Find(held => held.GameEventId == eventId);
@@ -13,20 +14,27 @@ public static class LiveEvents
     public static List<MissionData> GetMissions(string eventId)
     {
         var now = Now;
-        return Table.Get<TableMission>().GetMissionDatasByCategory(MissionCategoryType.GameEvent).FindAll(row => row.GameEventId == eventId && row.StartTime < now && now < row.EndTime);
+        return Table.Get<TableMission>()
+            .GetMissionDatasByCategory(MissionCategoryType.GameEvent)
+            .FindAll(row => row.GameEventId == eventId && row.StartTime < now && now < row.EndTime);
     }
+
+    private static bool IsDone(MissionData mission) =>
+        Data.GeteMissions(MissionCategoryType.GameEvent)
+            .Exists(held => held.Case == mission.Id && held.State == MissionStateType.Completed);
 
     /// <summary>Events without an end stay until the player has everything; the letter goes with its confirmation.</summary>
     private static bool IsOver(GameEventData row) => (row.Event_Type, IsEndless: row.EndTime.IsEndless()) switch
     {
         (GameEventType.Email, _) => GetRecord(row.Id) is { ValueString2.Length: > 0 },
         (GameEventType.Purchase, true) => GetRecord(row.Id) is { } bought && bought.Value1 >= LiveEventRules.GetPaidDays(row.Id),
-        (GameEventType.Mission, true) => GetMissions(row.Id).TrueForAll(mission => Data.GeteMissions(MissionCategoryType.GameEvent).Exists(held => held.Case == mission.Id && held.State == MissionStateType.Completed)),
+        (GameEventType.Mission, true) => GetMissions(row.Id).TrueForAll(IsDone),
         _ => false,
     };
 
     /// <summary>Whether something waits in the event, or it was never looked at.</summary>
-    public static bool HasNews(GameEventData row) => World.Current.Device.Preferences.Number(SeenKey(row)) == 0 || HasGift(row);
+    public static bool HasNews(GameEventData row) =>
+        World.Current.Device.Preferences.Number(SeenKey(row)) == 0 || HasGift(row);
 
     /// <summary>Whether there is something to take: a gift, or a turn that can be paid.</summary>
     public static bool HasGift(GameEventData row) => CanPlay(row) || row.Event_Type switch

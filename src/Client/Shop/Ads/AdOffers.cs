@@ -30,10 +30,18 @@ public sealed class AdMessageBoxConfirm : UIBasePopup
     public void Setup(AdData data, Action? onClickOK = null, Action? onClickAd = null, Action? onClickClose = null)
     {
         ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(data.RewardInfo));
-        (this.onClickOK, this.onClickAd, this.onClickClose) = (onClickOK, onClickAd, onClickClose);
+        this.onClickOK = onClickOK;
+        this.onClickAd = onClickAd;
+        this.onClickClose = onClickClose;
     }
 
-    public void Click_OK() { Tell(onClickOK); Close(); }
-    public void Click_Ad() { Tell(onClickAd); Close(); }
-    public void Click_Close() { Tell(onClickClose); Close(); }
+    public void Click_OK() => Answer(onClickOK);
+    public void Click_Ad() => Answer(onClickAd);
+    public void Click_Close() => Answer(onClickClose);
+
+    private void Answer(Action? chosen)
+    {
+        Tell(chosen);
+        Close();
+    }
 }

@@ -19,7 +19,12 @@ public sealed class TrialVideos(TrialOutcome outcome) : IVideoAds
     public event Action<string>? FailedToLoad;
 
     public bool IsLoaded => outcome != TrialOutcome.Fail;
-    public void Load(string unitId) { if (IsLoaded) Loaded?.Invoke(); else FailedToLoad?.Invoke("there are no videos"); }
+
+    public void Load(string unitId)
+    {
+        if (IsLoaded) Loaded?.Invoke();
+        else FailedToLoad?.Invoke("there are no videos");
+    }
 
     public void Show()
     {
