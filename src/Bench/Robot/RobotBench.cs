@@ -3,8 +3,7 @@ using Vantor.Bench.Robots;
 namespace Vantor.Bench;
 
 /// <summary>A robot plays while answers get lost. ./bench robot 60 lets it play for an hour;
-/// a second number is the seed of its chance,
-/// and further ones are the chapters to which it keeps.</summary>
+/// a second number is the seed of its chance, and more are chapters to which it keeps, in the order in which they open.</summary>
 public static class RobotBench
 {
     public static IEnumerable<Figure> Measure(double[] numbers)
