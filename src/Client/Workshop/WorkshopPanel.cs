@@ -48,7 +48,8 @@ public sealed class WorkBench : Component
         if (piece == null) _slot.SetEmpty(-1, null);
         else _slot.SetEquipment(piece, false, null);
 
-        _name.Text = StringHelper.GetString(piece?.GetEquipmentData()?.Name ?? "");
+        var row = piece?.GetEquipmentData();
+        _name.Text = row == null ? "" : StringHelper.GetString(row.Name);
         _name.Object.Parent!.SetActive(piece != null);
         _light.SetActive(piece != null);
         _removeBtn.SetActive(piece != null);
@@ -69,10 +70,12 @@ public sealed class MaterialPlaces : Component
     {
         foreach (var (i, slot) in _materials.Index())
         {
-            if (i < pieces.Count) slot.SetEquipment(pieces[i], false, (piece, _, _) => Object.GetInParents<WorkShopRoot>()?.Unpick(piece));
+            if (i < pieces.Count) slot.SetEquipment(pieces[i], false, (piece, _, _) => TakeBack(piece));
             else slot.SetEmpty(-1, null);
 
             if (slot.Object.FindDeep("Level")?.Get<Label>() is { } level) level.FontSize = 22;
         }
     }
+
+    private void TakeBack(UserEquipment piece) => Object.GetInParents<WorkShopRoot>()?.Unpick(piece);
 }

@@ -140,12 +140,12 @@ tap OnClickEquipmentBook
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_copper_bell> | Copper Bell | This piece carries no card. | Equipment | <Icon_Tab_Accessory> | Lv.10
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_whetstone> | Whetstone | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
 tap Comet Cut
-    + DictionaryEquipmentViewPopup: Rare | Comet Sabre | Leaves a tail when swung. Wishes not included. | Recommended hero level | Lv.3 | Only 80% of its stats count | <arrow_left> | <arrow_right>
+    + DictionaryEquipmentViewPopup: Rare | Comet Sabre | At its best, without your stats | Leaves a tail when swung. Wishes not included. | Recommended hero level | Lv.3 | Only 80% of its stats count | <arrow_left> | <arrow_right>
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <comet_cut> | Comet Cut+ | Hit 2 times for 7 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.20 | <better> | <star> | <star> | <star> | <star> | <star>
     + CharacterStat: Attack | 69 | <icon_attack>
 tap OnClickR
-      DictionaryEquipmentViewPopup: Comet Sabre | Leaves a tail when swung. Wishes not included. -> Beetle Plate | Handed down by a beetle that had outgrown it.
+      DictionaryEquipmentViewPopup: Comet Sabre -> Beetle Plate; Leaves a tail when swung. Wishes not included. -> Handed down by a beetle that had outgrown it.
       CardFace: <card_attack> | <comet_cut> | Comet Cut+ | Hit 2 times for 7 damage each. -> <card_defence> | <beetle_back> | Beetle Back+ | Gain 9 Shield and 1 Thick Shell. Vanish.; <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack -> <Icon_Tab_Armor> | <equip_beetle_plate> | Defence
       CharacterStat: Attack -> Defence; <icon_attack> -> <icon_defence>
 key Escape

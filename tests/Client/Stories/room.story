@@ -64,7 +64,7 @@ tap comet_sabre
       ItemSlot: <Equipment_Rare> | <equip_comet_sabre> -> <Equipment_Normal> | <equip_brass_poker>; Lv.1 - <better> | <diamond> | Wear
 tap Place1/Place/tween_pivot/Card
     + ItemInfoPopup: <icon_workshop> | <icon_library> | Take off
-    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | Worn | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites on the road to get equipment cards. | Gem sockets locked | <icon_socket> | You can set gems from level 8.
+    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | Worn | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets locked | <icon_socket> | You can set gems from level 8.
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 12

@@ -91,7 +91,7 @@ sleep 3
 hold comet_sabre
     + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1 | <better>
     + ItemInfoPopup: <icon_workshop> | <icon_library> | Wear
-    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | <better> | 9 | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites on the road to get equipment cards. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
+    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | <better> | 9 | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 12
@@ -113,7 +113,7 @@ tap "comet_sabre 2"
     + EquipmentSlot: <arrow_down> | =
       ItemSlot: <diamond> - Wear
     + ItemInfoPopup: <icon_workshop> | <icon_library> | (off) | Wear
-    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | instead of Comet Sabre | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites on the road to get equipment cards. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
+    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | instead of Comet Sabre | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 12
@@ -133,7 +133,7 @@ tap lamp_pole
     + EquipmentSlot: <arrow_down> | -1
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better> | <diamond>
     + ItemInfoPopup: <icon_workshop> | <icon_library> | (off) | Wear
-    + EquipmentInfo: Lamp Pole | <Icon_Tab_Weapon> | Uncommon | <better> | 3 | instead of Brass Poker | Recommended hero level | Lv.1 | Made to reach high lamps. Originally. | Beat elites on the road to get equipment cards. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
+    + EquipmentInfo: Lamp Pole | <Icon_Tab_Weapon> | Uncommon | <better> | 3 | instead of Brass Poker | Recommended hero level | Lv.1 | Made to reach high lamps. Originally. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
     + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull | Deal 7 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 8
     - ItemSlot
@@ -152,7 +152,7 @@ tap sun_spear
     + EquipmentSlot: <arrow_down> | +5
       ItemSlot: <diamond> - Wear
     + ItemInfoPopup: <icon_workshop> | <icon_library> | (off) | Wear
-    + EquipmentInfo: Sun Spear | <Icon_Tab_Weapon> | Legendary | <better> | 6 | instead of Lamp Pole and its card | Recommended hero level | Lv.9 | <icon_warning> | Only 60% of its stats count | Hang it up overnight and morning comes a little early. | Beat elites on the road to get equipment cards. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
+    + EquipmentInfo: Sun Spear | <Icon_Tab_Weapon> | Legendary | <better> | 6 | instead of Lamp Pole and its card | Recommended hero level | Lv.9 | <icon_warning> | Only 60% of its stats count | Hang it up overnight and morning comes a little early. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust | Deal 20 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 24
