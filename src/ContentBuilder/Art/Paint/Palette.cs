@@ -10,7 +10,7 @@ public static class Palette
 
 #pragma warning disable CA2211 // written by Use alone
     public static SKColor
-        Ink, Night, Indigo, Violet, Plum, WarmLight, CoolShade, Rim, Gold, Cream, Soft, Faint,
+        Ink, Night, Indigo, WarmLight, CoolShade, Rim, Gold, Cream, Soft, Faint,
         Parchment, ParchmentDark, Brown, Better, Worse;
 #pragma warning restore CA2211
     public static readonly SKColor White = SKColors.White;
@@ -21,8 +21,6 @@ public static class Palette
         Ink = Named("ink");
         Night = Named("night");
         Indigo = Named("indigo");
-        Violet = Named("violet");
-        Plum = Named("plum");
         WarmLight = Named("warm");
         CoolShade = Named("shade");
         Rim = Named("rim");
