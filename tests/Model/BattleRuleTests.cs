@@ -225,13 +225,24 @@ public class BattleRuleTests
     [InlineData("효과:에너지(1)\n조건:카드수(3)", "", null)]
     [InlineData("효과:에너지(1)\n조건:카드수(4)", "", "사용불가")]
     [InlineData("효과:에너지(1)\n조건:격돌", "", "사용불가")]
-    public void Why_a_card_cannot_be_played(string expression, string hero, string? reason, int energy = 1, int played = 0, SkillType kind = SkillType.Attack)
+    public void Why_a_card_cannot_be_played(
+        string expression,
+        string hero,
+        string? reason,
+        int energy = 1,
+        int played = 0,
+        SkillType kind = SkillType.Attack)
     {
         var card = new Card(new() { skillType = kind }, DslUtil.ReadSkill(expression));
         var turn = new TurnFacts
         {
-            Hand = [card, new Card(new(), null), new Card(new() { skillType = SkillType.Abnormal }, null)], Hero = Read(hero),
-            Hp = 50, MaxHp = 100, Energy = energy, Badges = 40, CardsPlayed = played,
+            Hand = [card, new Card(new(), null), new Card(new() { skillType = SkillType.Abnormal }, null)],
+            Hero = Read(hero),
+            Hp = 50,
+            MaxHp = 100,
+            Energy = energy,
+            Badges = 40,
+            CardsPlayed = played,
         };
         Assert.Equal(reason, CardPlay.WhyNot(card, 1, turn, null, isChosen: false, Numbers));
         Assert.Equal(reason == "선택불가" ? null : reason, CardPlay.WhyNot(card, 1, turn, null, isChosen: true, Numbers));
@@ -252,7 +263,12 @@ public class BattleRuleTests
     [InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Curse)]
     [InlineData("효과:에너지(1)", "; trade1 0", CardPile.Vanish, SkillType.Curse)]
     [InlineData("효과:에너지(1)", "; trade1 0", CardPile.Grave)]
-    public void Where_a_played_card_goes(string expression, string hero, CardPile pile, SkillType kind = SkillType.Attack, int durability = -1)
+    public void Where_a_played_card_goes(
+        string expression,
+        string hero,
+        CardPile pile,
+        SkillType kind = SkillType.Attack,
+        int durability = -1)
     {
         var card = new Skill_UserInfo { Durability = durability };
         var row = new SkillData { skillType = kind };

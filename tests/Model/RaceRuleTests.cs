@@ -60,7 +60,7 @@ public class RaceRuleTests
     [InlineData(Define.ChapterClearType.NONE, "1 StageClear 10, 2 StageClear 25")]
     public void A_race_is_recorded_stage_by_stage(Define.ChapterClearType outcome, string recorded)
     {
-        var own = new MultiplayGameInfo
+        var race = new MultiplayGameInfo
         {
             UserId = 5,
             InGameInfo = new()
@@ -71,10 +71,13 @@ public class RaceRuleTests
                 StageClearSecs = { [2] = 25, [1] = 10 },
                 ChapterInfo = new() { CurrentStageID = 3 },
             },
-        }.OwnRecording();
+        };
+
+        var own = race.OwnRecording();
         Assert.Equal((5, 2, "apron"), (own.UserId, own.CharacterId, own.CharacterSkinId));
         Assert.Equal(outcome == Define.ChapterClearType.CHAPTER_CLEAR, own.IsClear);
-        Assert.Equal(recorded, string.Join(", ", own.PlayHistories.Select(entry => $"{entry.Stage} {entry.StateType} {entry.ElapsedTime}")));
+        var entries = own.PlayHistories.Select(entry => $"{entry.Stage} {entry.StateType} {entry.ElapsedTime}");
+        Assert.Equal(recorded, string.Join(", ", entries));
     }
 
     [Theory]

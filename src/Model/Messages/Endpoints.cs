@@ -9,7 +9,9 @@ public sealed record Endpoint(string Path, Type Request, Type? Answer)
     public static Endpoint Of<TRequest, TAnswer>(string path)
         where TRequest : RequestHeader
         where TAnswer : ResponseHeader
-        => new(path, typeof(TRequest), typeof(TAnswer));
+    {
+        return new(path, typeof(TRequest), typeof(TAnswer));
+    }
 }
 
 /// <summary>All that a client may ask the game server.</summary>

@@ -42,9 +42,10 @@ public static class ChapterRules
         int riftGrade,
         Func<ItemForm, long> itemCount,
         DateTime now)
-        => chapter.ChapterState == ChapterType.Event
-            && GetEnd(chapter) > DateTime.MinValue
-            && chapter.IsOpen(player, seasonExp, riftGrade, itemCount, now);
+    {
+        bool isEvent = chapter.ChapterState == ChapterType.Event && GetEnd(chapter) > DateTime.MinValue;
+        return isEvent && chapter.IsOpen(player, seasonExp, riftGrade, itemCount, now);
+    }
 
     /// <summary>Whether any event chapter is still to end.</summary>
     public static bool CheckUsingEventMode(this TableChapterCommon chapters, bool isHideCheat, DateTime now) =>

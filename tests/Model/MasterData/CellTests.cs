@@ -19,12 +19,17 @@ public class CellTests
     }
 
     [Theory]
-    [InlineData("조건:카드수(3)\n효과 : 연속 공격(4,2)&내버프(방어,5)\n대상:선택적군\n옵션:소멸", "NormalAttackCount(4,2) MyBuff(방어,5) | HandCardCount(3) | EnemySelect() | Vanish()")]
-    [InlineData("효과:타겟의도(공격)?일반공격(9)&&버프(약점,1)|일반공격(4)\n", "TargetIntention(공격,일반공격(9);버프(약점,1),일반공격(4)) |  |  | ")]
+    [InlineData(
+        "조건:카드수(3)\n효과 : 연속 공격(4,2)&내버프(방어,5)\n대상:선택적군\n옵션:소멸",
+        "NormalAttackCount(4,2) MyBuff(방어,5) | HandCardCount(3) | EnemySelect() | Vanish()")]
+    [InlineData(
+        "효과:타겟의도(공격)?일반공격(9)&&버프(약점,1)|일반공격(4)\n",
+        "TargetIntention(공격,일반공격(9);버프(약점,1),일반공격(4)) |  |  | ")]
     public void A_card_expression(string cell, string expected)
     {
         var detail = DslUtil.ReadSkill(cell);
-        Assert.Equal(expected, string.Join(" | ", Show(detail.Effects), Show(detail.Conditions), Show(detail.Targets), Show(detail.Options)));
+        var parts = new[] { Show(detail.Effects), Show(detail.Conditions), Show(detail.Targets), Show(detail.Options) };
+        Assert.Equal(expected, string.Join(" | ", parts));
     }
 
     private static string Show<T>(IEnumerable<DslBase<T>> terms) where T : struct, Enum =>

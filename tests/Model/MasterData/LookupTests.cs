@@ -48,7 +48,8 @@ public class LookupTests
         Assert.Equal([6, 1, 2, 3], Ids(ChapterType.Single, isHideCheat: false));
         Assert.Equal([5], Ids(ChapterType.Event, isHideCheat: true));
 
-        List<int> Ids(ChapterType type, bool isHideCheat) => chapters.GetChapterListByType(type, isHideCheat).ConvertAll(row => row.Id);
+        List<int> Ids(ChapterType type, bool isHideCheat) =>
+            chapters.GetChapterListByType(type, isHideCheat).ConvertAll(row => row.Id);
 
         var calendar = new TableEventCalendar();
         calendar.Add(

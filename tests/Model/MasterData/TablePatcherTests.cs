@@ -13,7 +13,11 @@ public sealed class TablePatcherTests : IDisposable
     public TablePatcherTests()
     {
         var folder = Path.Combine(_root, "BaseTable");
-        _patcher = new(new HttpClient(_server), folder, key => _versions.GetValueOrDefault(key), (key, version) => _versions[key] = version);
+        _patcher = new(
+            new HttpClient(_server),
+            folder,
+            key => _versions.GetValueOrDefault(key),
+            (key, version) => _versions[key] = version);
     }
 
     public void Dispose() => Directory.Delete(_root, true);
@@ -21,7 +25,8 @@ public sealed class TablePatcherTests : IDisposable
     [Fact]
     public async Task Tables_come_once_for_each_version_and_missions_after_them()
     {
-        _server.Files["http://files/1/table_data.zip"] = Zip("Skill_1.json", "Notes.JSON", "README.txt", "../x.json", "sub/y.json", "..\\z.json");
+        string[] refused = ["README.txt", "../x.json", "sub/y.json", "..\\z.json"];
+        _server.Files["http://files/1/table_data.zip"] = Zip(["Skill_1.json", "Notes.JSON", .. refused]);
         _server.Files["http://files/7/table_mission_data.zip"] = Zip("Mission_1.json");
         Assert.Equal(["Skill_1.json", "Notes.JSON"], await _patcher.DownloadTable("http://files/1/", 1));
         Assert.Equal(["Mission_1.json"], await _patcher.DownloadMission("http://files/7", 7));

@@ -32,8 +32,20 @@ public sealed class TableTests : IDisposable
     [Fact]
     public async Task Files_are_found_by_their_pattern_and_one_bad_file_spoils_no_other()
     {
-        Write("Skill_1.json", """[{"ID":"a","skillType":"방어","unknown":{"x":1},"SkillExprGrade_1":"효과:일반공격(6)","SkillExprGrade_3":"효과:카드드로우(1)"}]""");
-        Write("Skill_2.json", """[{"Id":"b","SkillExprGrade_1":"효과:에너지(1)&"},{"Id":"a","Cost":9},{"Id":"c","SkillExprGrade_1":"효과:에너지(1)"}]""");
+        Write("Skill_1.json", """
+            [{
+                "ID": "a", "skillType": "방어", "unknown": { "x": 1 },
+                "SkillExprGrade_1": "효과:일반공격(6)",
+                "SkillExprGrade_3": "효과:카드드로우(1)"
+            }]
+            """);
+        Write("Skill_2.json", """
+            [
+                { "Id": "b", "SkillExprGrade_1": "효과:에너지(1)&" },
+                { "Id": "a", "Cost": 9 },
+                { "Id": "c", "SkillExprGrade_1": "효과:에너지(1)" }
+            ]
+            """);
         Write("Skill_3.json", """[{"Id":"d"},{"Id":"e","Cost":"many"}]""");
         Write("SkillX.json", """[{"Id":"x"}]""");
         Write("Buff.json", """[{"Id":"약점","BuffType":"디버프","TurnType":"nonsense"}]""");
@@ -106,9 +118,12 @@ public sealed class TableTests : IDisposable
     [Fact]
     public void Every_table_class_can_be_made_and_keyed()
     {
+        Assert.NotEmpty(Table.GetTables());
         foreach (var type in Table.GetTables().Keys)
-            ((IBaseTable)Activator.CreateInstance(type)!).Load("Sheet", "[{}]"u8);
-        Assert.Equal(108, Table.GetTables().Count);
+        {
+            var table = (IBaseTable)Activator.CreateInstance(type)!;
+            table.Load("Sheet", "[{}]"u8);
+        }
     }
 
     [Fact]

@@ -18,7 +18,12 @@ public class MessageJsonTests
     [Fact]
     public void AnAnswerIsReadAsAHeaderAndThenAsItsClass()
     {
-        var header = MessageJson.ReadHeader("""{"Id":"Vantor.LocalResponse.GiveTurn","ResultCode":"success","ErrorMessage":null,"mana":3,"TurnCount":2,"unknown":1}""");
+        var header = MessageJson.ReadHeader("""
+            {
+                "Id": "Vantor.LocalResponse.GiveTurn", "ResultCode": "success", "ErrorMessage": null,
+                "mana": 3, "TurnCount": 2, "unknown": 1
+            }
+            """);
         Assert.Equal(ProtocolEnum.ResultCode.Success, header.ResultCode);
         Assert.Equal(["mana", "TurnCount", "unknown"], header.ExtensionData!.Select(member => member.Key));
 
@@ -48,7 +53,10 @@ public class MessageJsonTests
     // A keyword.
     [InlineData(typeof(UserStage), """ "Type":"보스전투" """, """ "Type":"보스전투" """)]
     // A key.
-    [InlineData(typeof(LocalResponse.RefreshBuff), """ "buffMap":{"Defence":{"BuffId":"Defence" """, """ "buffMap":{"DEFENCE":{"BuffId":"방어" """)]
+    [InlineData(
+        typeof(LocalResponse.RefreshBuff),
+        """ "buffMap":{"Defence":{"BuffId":"Defence" """,
+        """ "buffMap":{"DEFENCE":{"BuffId":"방어" """)]
     public void EnumerationsTravelInTheirForm(Type type, string written, string alsoRead)
     {
         foreach (var form in new[] { written, alsoRead })

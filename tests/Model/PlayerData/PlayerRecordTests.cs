@@ -142,8 +142,11 @@ public sealed class PlayerRecordTests : SmallTables
 
     [Theory]
     [InlineData(true, "guest"), InlineData(true, "guest", "firebase"), InlineData(false, "firebase"), InlineData(false)]
-    public void A_guest_stays_one_with_other_ways_in(bool isGuest, params string[] ways) =>
-        Assert.Equal(isGuest, new AccountInfo { Providers = [.. ways.Select(way => new ProviderInfo { ProviderId = way })] }.IsGuest());
+    public void A_guest_stays_one_with_other_ways_in(bool isGuest, params string[] ways)
+    {
+        var account = new AccountInfo { Providers = [.. ways.Select(way => new ProviderInfo { ProviderId = way })] };
+        Assert.Equal(isGuest, account.IsGuest());
+    }
 
     [Fact]
     public void Attendance_and_pass_count_whole_days()
@@ -152,7 +155,9 @@ public sealed class PlayerRecordTests : SmallTables
         Fill(new TableAttendance(), [new() { Id = 1, Start = newYear.AddDays(-3), End = newYear.AddDays(4) }]);
         var sheet = new UserAttendance { AttendanceId = 1, Progress = 3, AttendanceDate = newYear.AddSeconds(-1) };
         Assert.Equal((0, 4), (sheet.GetPossibleADDay(newYear.AddSeconds(-1)), sheet.GetPossibleADDay(newYear)));
-        Assert.Equal((false, true, false), (sheet.IsNewDay(newYear.AddSeconds(-1)), sheet.IsNewDay(newYear), sheet.IsNewDay(newYear.AddDays(4))));
+        Assert.False(sheet.IsNewDay(newYear.AddSeconds(-1)));
+        Assert.True(sheet.IsNewDay(newYear));
+        Assert.False(sheet.IsNewDay(newYear.AddDays(4)));
         // the last month's sheet
         Assert.True(new UserAttendance { AttendanceId = 2, AttendanceDate = newYear }.IsNewDay(newYear));
 

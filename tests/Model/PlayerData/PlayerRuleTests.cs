@@ -175,7 +175,9 @@ public sealed class PlayerRuleTests : SmallTables
             UserItemList = [new() { ItemType = ITEM_TYPE_TOKEN, ItemId = "ticket", Count = 2 }],
         };
         Assert.Equal(pays, player.Holds(type, id, value));
-        if (type != ITEM_TYPE_STAMINA) Assert.Equal(pays, player.CanPay($"타입:{EnumUtil.GetDescription(type)},아이디:{id},수량:{value}"));
+
+        var price = $"타입:{EnumUtil.GetDescription(type)},아이디:{id},수량:{value}";
+        if (type != ITEM_TYPE_STAMINA) Assert.Equal(pays, player.CanPay(price));
     }
 
     [Theory]
@@ -242,14 +244,20 @@ public sealed class PlayerRuleTests : SmallTables
     public void Stamina_comes_back_as_slowly_after_each_change(long stored, params int[] steps)
     {
         var player = new UserInfo { Stamina = stored, StaminaLastChargeTime = Noon };
-        var (now, counted, gone) = (Noon, stored, 0);
+        var now = Noon;
+        var counted = stored;
+        var gone = 0;
         foreach (var step in steps.Chunk(2).Append([1000, 0]))
         {
             for (int second = 0; second < step[0]; second++)
             {
                 now = now.AddSeconds(1);
-                if (counted >= 30) gone = 0;
-                else if (++gone == 150) (counted, gone) = (counted + 1, 0);
+                gone = counted >= 30 ? 0 : gone + 1;
+                if (gone == 150)
+                {
+                    counted++;
+                    gone = 0;
+                }
                 Assert.Equal(counted, player.GetStamina(now));
             }
             player.ChangeStamina(step[1], now);
@@ -543,14 +551,14 @@ public sealed class PlayerRuleTests : SmallTables
     [InlineData(2, 3, "cash 1")]
     public void A_season_pays_by_league_and_rank(int tier, int rank, string gifts)
     {
-        foreach (int league in new[] { 2, 3 }) Sheet(Table.Get<TableRankTierSetting>(), $"Rank_Tier_Setting_{league}",
-        [
-            .. new[] { 1, 2 }.Select(place => new RankTierSettingData
-            {
-                Rank = place,
-                Reward = $"타입:골드,아이디:0,수량:{league}0{place}",
-            }),
-        ]);
+        foreach (int league in new[] { 2, 3 })
+        {
+            Sheet(Table.Get<TableRankTierSetting>(), $"Rank_Tier_Setting_{league}",
+            [
+                new() { Rank = 1, Reward = $"타입:골드,아이디:0,수량:{league}01" },
+                new() { Rank = 2, Reward = $"타입:골드,아이디:0,수량:{league}02" },
+            ]);
+        }
         Fill(new TableRankLeagueSetting(), [new() { Tier = 2, User_Count = 30 }, new() { Tier = 3, User_Count = 30 }]);
         Fill(new TableMultiPlayRewardSeason(),
         [

@@ -36,7 +36,14 @@ public sealed class Auth : SingletonGameObject<Auth>
     public LoginType GetLastLogin() => (LoginType)Kept.Number(LastLoginKey);
 
     /// <summary>The kind of system, as the server counts them.</summary>
-    public static int Platform => OperatingSystem.IsWindows() ? 1 : OperatingSystem.IsMacOS() ? 2 : 3;
+    public static int Platform
+    {
+        get
+        {
+            if (OperatingSystem.IsWindows()) return 1;
+            return OperatingSystem.IsMacOS() ? 2 : 3;
+        }
+    }
 
     public static string GetDeviceId() => World.Current.Device.Id;
 
