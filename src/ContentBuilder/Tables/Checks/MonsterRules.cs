@@ -85,11 +85,14 @@ public static class MonsterRules
     {
         foreach (var (cell, habit) in All(content))
         {
-            if (habit.Targets.Count == 0) content.Report(cell, "대상 is missing: what a monster does would happen to itself");
             foreach (var (i, effect) in habit.Effects.Index())
             {
-                if (IsAttack(effect) && CardAttacks.Aim(habit.Targets, i) is { TargetType: TargetType.Self })
-                    content.Report(cell, $"{EnumUtil.GetDescription(effect.EffectType)} would hit the monster itself");
+                var aim = CardAttacks.Aim(habit.Targets, i)?.TargetType;
+                bool hitsItself = IsAttack(effect) && aim is null or TargetType.Self;
+                bool losesItsAim = aim == null && effect.EffectType is EffectType.Buff or EffectType.HPConsume;
+                if (!hitsItself && !losesItsAim) continue;
+                var name = EnumUtil.GetDescription(effect.EffectType);
+                content.Report(cell, $"{name} would happen to the monster itself: 대상 is missing, or wrong");
             }
         }
     }
