@@ -31,7 +31,7 @@ public sealed partial class Battle2
 
         ClearField();
         _skillCardScrollView.Object.SetActive(false);
-        if (e.isChapterClear) yield break;   // the finale follows
+        if (e.isChapterClear) yield break;   // its end is shown by the finale
 
         foreach (var o in _stageClearInactiveObj) o.SetActive(false);
         UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);

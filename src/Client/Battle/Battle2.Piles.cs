@@ -24,10 +24,9 @@ public sealed partial class Battle2
 
     private void ShowPileCounts(int deck, int grave, int vanished)
     {
-        (_deckVisibleCount, _graveVisibleCount, _vanishVisibleCount) = (deck, grave, vanished);
-        CountDeck(0);
-        CountGrave(0);
-        CountVanish(0);
+        _deckVisibleCount = Count(_goDeckp2, _textDeckCard, deck);
+        _graveVisibleCount = Count(_goGravep2, _textGraveCard, grave);
+        _vanishVisibleCount = Count(_goVanishp2, _textVanish, vanished);
     }
 
     /// <summary>When nothing flies any more, the numbers must agree with what lies there:

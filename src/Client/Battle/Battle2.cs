@@ -91,12 +91,8 @@ public sealed partial class Battle2 : Component
     public IEnumerator StartBattle(LocalResponse.GetBattleData response)
     {
         var watch = Stopwatch.StartNew();
-        var client = Data;
-        client.isFirstConnect = false;
-        if (response.isReconnect && client.InGameInfo != null)
-        {
-            client.InGameInfo.IngameBadge = response.MyPlayerInfo._IngameBadge;
-        }
+        Data.isFirstConnect = false;
+        if (response.isReconnect && RunOrNone is { } run) run.IngameBadge = response.MyPlayerInfo._IngameBadge;
         InitComponent(response);
 
         var place = Table.Get<TableChapterCommon>().GetData(response.ChapterId);

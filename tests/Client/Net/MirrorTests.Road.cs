@@ -16,8 +16,16 @@ public sealed partial class MirrorTests
     {
         var before = Copy(_player);
         before.Now = _player.Now;
-        try { Ask(path, request, id); return true; }
-        catch (Refusal) { _player = before; return false; }
+        try
+        {
+            Ask(path, request, id);
+            return true;
+        }
+        catch (Refusal)
+        {
+            _player = before;
+            return false;
+        }
     }
 
     private void SetOut(int chapter)
@@ -57,22 +65,32 @@ public sealed partial class MirrorTests
     private void Leave()
     {
         ComeBack();
-        if (_player.Run!.CurrentStage().Monsters.Count > 0)
+        if (_player.Run!.CurrentStage().Monsters.Count == 0)
         {
-            Win();
-            // Help for who needs it.
-            foreach (var side in (InGameInfo[])[Road, ClientGlobalData.Instance.InGameInfo!]) side.CurHP = 20;
-            Road.RewMedicalKit = Table.Get<TableMedicalKitSetting>().GetRows()[0].Id;
-            Try("ingame/reward-badge", new RewardBadge());
-            if (Try("ingame/reward-medical-kit", new RewardMedicalKit()) && StringHelper.GetStringFormat("구급상자_회복", Road.CurHP - 20) is var healed && !TextOf(_world.Root).Contains(healed)) _different.Add($"nothing says \"{healed}\"");
-            Try("ingame/reward-instance-buff", new RewardInstanceBuff());
-            Try("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = 1 });
-            foreach (var seq in Road.EquipmentCardGet!.ToArray()) Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seq });
-            OneCard(card => Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = card }));
-            Ask("ingame/clear-stage-ingame", new ClearStageIngame());
-            Ask("outgame/move-chapter", new MoveChapter());
+            Ask("outgame/clear-stage-out-game", new ClearStageOutgame());
+            return;
         }
-        else Ask("outgame/clear-stage-out-game", new ClearStageOutgame());
+
+        Win();
+        Try("ingame/reward-badge", new RewardBadge());
+        BandageWounds();
+        Try("ingame/reward-instance-buff", new RewardInstanceBuff());
+        Try("ingame/reward-skill-card", new RewardSkillCard { selectSkillCardIndex = 1 });
+        foreach (var seq in Road.EquipmentCardGet!.ToArray()) Try("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seq });
+        OneCard(card => Try("ingame/reward-remove-card", new RewardRemoveCard { selectSkillCardInstanceID = card }));
+        Ask("ingame/clear-stage-ingame", new ClearStageIngame());
+        Ask("outgame/move-chapter", new MoveChapter());
+    }
+
+    /// <summary>A kit helps only who needs it, and says how much.</summary>
+    private void BandageWounds()
+    {
+        const int hp = 20;
+        Road.CurHP = ClientGlobalData.Instance.InGameInfo!.CurHP = hp;
+        Road.RewMedicalKit = Table.Get<TableMedicalKitSetting>().GetRows()[0].Id;
+        if (!Try("ingame/reward-medical-kit", new RewardMedicalKit())) return;
+        var healed = StringHelper.GetStringFormat("구급상자_회복", Road.CurHP - hp);
+        if (!TextOf(_world.Root).Contains(healed)) _different.Add($"nothing says \"{healed}\"");
     }
 
     private bool OneCard(Func<int, bool> isTaken) => Road.UserDeckList.Select(card => card.InstanceId).ToArray().Any(isTaken);
@@ -94,20 +112,29 @@ public sealed partial class MirrorTests
     {
         Ask("ad/callback", new GetAdList());
         Ask("equipment/seton", new EquipmentSet { SlotType = EquipmentType.Weapon, Index = 0, SeqId = Piece("sun_spear").Seq });
+
         int choices = 0;
         foreach (var story in Table.Get<TableEventSetting>().GetRows())
+        {
             for (int choice = 0; choice < 3; choice++)
             {
                 Come(Event, story.Id);
-                if (!Try("ingame/event-button-select", new EventButtonSelect { stageId = Road.ChapterInfo!.CurrentStageID, selectIndex = choice })) continue;
+                var wish = new EventButtonSelect { stageId = Road.ChapterInfo!.CurrentStageID, selectIndex = choice };
+                if (!Try("ingame/event-button-select", wish)) continue;
                 choices++;
                 foreach (var kind in Road.EventParams.Keys.ToArray()) Pick(kind);
                 Leave();
             }
+        }
         Assert.True(choices > 20);
 
-        foreach (var comfort in (Func<bool>[])[
-            () => Try("ingame/shop-recovery", new ShopRecovery()), () => OneCard(card => Try("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card })), () => OneCard(card => Try("ingame/shop-remove-card", new ShopRemoveCard { instanceID = card }))])
+        Func<bool>[] comforts =
+        [
+            () => Try("ingame/shop-recovery", new ShopRecovery()),
+            () => OneCard(card => Try("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = card })),
+            () => OneCard(card => Try("ingame/shop-remove-card", new ShopRemoveCard { instanceID = card })),
+        ];
+        foreach (var comfort in comforts)
         {
             Come(Shelter);
             Assert.True(comfort());
@@ -121,15 +148,20 @@ public sealed partial class MirrorTests
         Ask("ingame/gacha-cook", new GachaCook { isRetry = true });
         Ask("ingame/gacha-get-cook", new GachaGetCook());
         Leave();
+
         Come(Shelter);
         Buy(AdConfirmState.Rest, "ad_rest");
         Leave();
+
         Come(Event);
         Buy(AdConfirmState.Skip, "ad_skip");
         Ask("outgame/clear-stage-out-game", new ClearStageOutgame());
-        (Road.ChapterInfo!.RandomBlockList, Road.IngameBadge) = ([Road.ChapterInfo.CurrentStageID], 100);
+
+        Road.ChapterInfo!.RandomBlockList = [Road.ChapterInfo.CurrentStageID];
+        Road.IngameBadge = 100;
         ComeBack();
         Ask("ingame/stage-reroll", new StageReroll { StageId = Road.ChapterInfo.CurrentStageID });
+
         Come(EnemyNormal);
         Ask("ingame/battle-start", new BattleStart { StageID = Road.ChapterInfo.CurrentStageID, ChapterID = Road.ChapterInfo.Id });
         Buy(AdConfirmState.Restart, "ad_retry");
@@ -137,7 +169,12 @@ public sealed partial class MirrorTests
         Ask("cheat/clear-stage", new CheatClearStage());
         Ask("ingame/clear-stage-ingame", new ClearStageIngame());
         ComeBack();
-        foreach (var type in (StageType[])[EnemyElite, EnemyNormal, EnemyElite]) { Come(type); Leave(); }
+
+        foreach (var type in (StageType[])[EnemyElite, EnemyNormal, EnemyElite])
+        {
+            Come(type);
+            Leave();
+        }
         Ask("outgame/game-over", new GameOver { GiveUp = true });
         Ask("outgame/move-lobby", new MoveLobby());
         Assert.True(_different.Count == 0, string.Join('\n', _different.Take(30)));
@@ -146,19 +183,28 @@ public sealed partial class MirrorTests
     /// <summary>What a choice lets the player pick, until nothing is left.</summary>
     private void Pick(StageEventType kind)
     {
+        while (Once()) { }
+
         bool Once() => kind switch
         {
-            StageEventType.GainCard => Enumerable.Range(0, 3).Any(i => Try("ingame/event-gain-card", new EventGainCard { selectIndex = i })),
-            StageEventType.GainCook_Select => Enumerable.Range(1, 3).Any(i => Try("ingame/event-gain-cook", new EventGainCook { selectIndex = i })),
-            StageEventType.ChangeCard_Random => OneCard(card => Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = card })),
-            StageEventType.ReinforceCard => OneCard(card => Try("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = card })),
-            StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType => OneCard(card => Try("ingame/event-remove-card", new EventRemoveCard { StageEventType = kind, selectInstanceID = card })),
-            StageEventType.ChangeCook_Random => OneSnack(snack => Try("ingame/event-change-cook", new EventChangeCook { selectItemIndex = snack })),
-            StageEventType.UpgradeCook_Select => OneSnack(snack => Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = snack })),
-            StageEventType.RemoveCook_Select => OneSnack(snack => Try("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = snack })),
+            StageEventType.GainCard =>
+                Enumerable.Range(0, 3).Any(i => Try("ingame/event-gain-card", new EventGainCard { selectIndex = i })),
+            StageEventType.GainCook_Select =>
+                Enumerable.Range(1, 3).Any(i => Try("ingame/event-gain-cook", new EventGainCook { selectIndex = i })),
+            StageEventType.ChangeCard_Random =>
+                OneCard(card => Try("ingame/event-change-card", new EventChangeCard { selectInstanceID = card })),
+            StageEventType.ReinforceCard =>
+                OneCard(card => Try("ingame/event-reinforce-card", new EventReinforceCard { selectInstanceID = card })),
+            StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType =>
+                OneCard(card => Try("ingame/event-remove-card", new EventRemoveCard { StageEventType = kind, selectInstanceID = card })),
+            StageEventType.ChangeCook_Random =>
+                OneSnack(snack => Try("ingame/event-change-cook", new EventChangeCook { selectItemIndex = snack })),
+            StageEventType.UpgradeCook_Select =>
+                OneSnack(snack => Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = snack })),
+            StageEventType.RemoveCook_Select =>
+                OneSnack(snack => Try("ingame/event-remove-cook", new EventRemoveCook { selectItemIndex = snack })),
             _ => false,
         };
-        while (Once()) { }
     }
 
     [Fact]
@@ -178,7 +224,12 @@ public sealed partial class MirrorTests
             _player.Now = _player.Now.AddMinutes(7);
             Leave();
             // The first two are won.
-            if (door < 2) { Ask("cheat/direct-boss", new CheatDirectBoss()); Win(); } else Ask("outgame/game-over", new GameOver { GiveUp = true });
+            if (door < 2)
+            {
+                Ask("cheat/direct-boss", new CheatDirectBoss());
+                Win();
+            }
+            else Ask("outgame/game-over", new GameOver { GiveUp = true });
             Ask("outgame/move-lobby", new MoveLobby());
             CompareRaces($"the end of race {door}");
             ClientGlobalData.Instance.InGameInfo = null;
@@ -187,8 +238,15 @@ public sealed partial class MirrorTests
 
         Ask("Multi/multiplay-ranking", new MultiplayRanking());
         Ask("cheat/ranking-add-lp", new CheatRankingAddLP { AddValue = 200 });
-        foreach (var (path, request) in ((string, RequestHeader)[])[("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true }), ("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission()),
-            ("cheat/ranking-mission-clear", new CheatRankingMissionClear()), ("multi/multiplay-move-next-tier", new MultiplayMoveNextTier()), ("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo())])
+        (string, RequestHeader)[] requests =
+        [
+            ("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true }),
+            ("multi/multiplay-reset-rank-mission", new MultiplayResetRankMission()),
+            ("cheat/ranking-mission-clear", new CheatRankingMissionClear()),
+            ("multi/multiplay-move-next-tier", new MultiplayMoveNextTier()),
+            ("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo()),
+        ];
+        foreach (var (path, request) in requests)
         {
             Ask(path, request);
             CompareRaces(path);
@@ -200,10 +258,21 @@ public sealed partial class MirrorTests
 
     private void CompareRaces(string when)
     {
-        var (race, season) = (MultiPlayManager.Instance, _player.Season!);
-        static string Ends(List<MultiplayGameInfo> races) => string.Join("; ", races.Select(race => race.InGameInfo!).Select(own => $"{own.GameStateType} {own.ClearType} after {own.ClearTimeSec} s, {own.Stars} stars"));
-        var known = $"{race.MultiplayRiftGrade}.{race.MultiplayRiftPoint}, {string.Join(' ', race.rankMissions.Select(mission => mission.Case))}, {Ends(race.MultiplayGameInfo)}";
-        var stored = $"{season.Grade}.{season.Point}, {string.Join(' ', _player.RankMissions.Select(mission => mission.Case))}, {Ends(_player.Races)}";
-        if (known != stored) _different.Add($"{when}: {known}, not {stored}");
+        var client = MultiPlayManager.Instance;
+        var season = _player.Season!;
+        Same("the league", $"{client.MultiplayRiftGrade}.{client.MultiplayRiftPoint}", $"{season.Grade}.{season.Point}");
+        Same("the tasks", Tasks(client.rankMissions), Tasks(_player.RankMissions));
+        Same("the races", Ends(client.MultiplayGameInfo), Ends(_player.Races));
+
+        void Same(string what, string known, string stored)
+        {
+            if (known != stored) _different.Add($"{when}: {what}: {known}, not {stored}");
+        }
+
+        static string Tasks(IEnumerable<UserMission> missions) => string.Join(' ', missions.Select(mission => mission.Case));
+
+        static string Ends(List<MultiplayGameInfo> races) => string.Join("; ", races
+            .Select(race => race.InGameInfo!)
+            .Select(own => $"{own.GameStateType} {own.ClearType} after {own.ClearTimeSec} s, {own.Stars} stars"));
     }
 }
