@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>The bar over a run, on its map and in its battles: the hero, HP, badges, snacks and cards, and what the run offers on the way.
-/// It decides nothing: every number is handed to it.</summary>
+/// <summary>The bar over a run, on its map and in its battles:
+/// the hero, HP, badges, snacks and cards, and what the run offers on the way. It decides nothing: every number is handed to it.</summary>
 [UIResourceKey("Prefab/Battle/Hud_Battle")]
 public sealed partial class Hud_Battle : UIBasePage
 {

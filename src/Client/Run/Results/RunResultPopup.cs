@@ -3,7 +3,8 @@ using System.Collections;
 namespace Vantor.Client;
 
 /// <summary>The end of a run, won or lost: the place of its last fight, who was met there, what it scored and what it brought.
-/// All of it comes with the answer, as the result may be told when the game was closed in between. It is left by its buttons only.</summary>
+/// All of it comes with the answer, as the result may be told when the game was closed in between.
+/// It is left by its buttons only.</summary>
 public abstract class RunResultPopup : UIBasePopup
 {
     private Label _textChapterGrade = null!, _chapterName = null!, _place = null!;
