@@ -75,7 +75,10 @@ public sealed class GameServer : IAsyncDisposable
         try
         {
             var broker = server.Broker = options.BrokerPort is { } brokerPort ? await Broker.Open(options, brokerPort) : null;
-            var players = new PlayerStore(Path.Combine(options.DataFolder, "players"), new NewPlayer(content, options.Taught), clock);
+            var players = new PlayerStore(
+                Path.Combine(options.DataFolder, "players"),
+                new NewPlayer(content, options.Taught),
+                clock);
             var api = new GameApi(players, clock, log, broker);
             GameEndpoints.Register(api, players, content, options);
             api.Map(app, content);
@@ -116,18 +119,22 @@ public sealed class GameServer : IAsyncDisposable
         var app = builder.Build();
         // A page in a browser can make its own name point to this machine, but not hide it.
         if (IPAddress.IsLoopback(options.Address))
+        {
             app.Use((http, next) =>
             {
                 if (IsLoopbackName(http.Request.Host.Host)) return next(http);
                 http.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
                 return Task.CompletedTask;
             });
+        }
         if (options.IsForPlayers)
+        {
             app.Use((http, next) =>
             {
                 http.Request.Headers.Remove(Caller.NameHeader);
                 return next(http);
             });
+        }
         app.UseRouting();
         app.Use((http, next) =>
         {

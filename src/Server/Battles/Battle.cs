@@ -39,7 +39,8 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         };
         var fight = new Fight(state, book, isSilent: true);
         foreach (var (place, id) in setup.Stage.Monsters.OrderBy(monster => monster.Key))
-            if (place is >= 1 and <= 3 && book.Monster(id) is { } rule) state.Monsters.Add(Monsters.Create(fight, rule, place));
+            if (place is >= 1 and <= 3 && book.Monster(id) is { } rule)
+                state.Monsters.Add(Monsters.Create(fight, rule, place));
         fight.Cards.Prepare();
         foreach (var fighter in state.Everyone) fighter.IsChanged = false;
         return new(state, book, isSilent);
@@ -222,7 +223,9 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         var fight = NewFight();
         var card = State.Hand.Find(card => card.InstanceId == forCardId);
         var effect = card == null ? null : Book.Card(card)!.Selection;
-        var choice = effect == null ? State.Discard : new Choice(CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1));
+        var choice = effect == null
+            ? State.Discard
+            : new Choice(CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1));
         bool isAsked = forCardId == -1
             ? choice.Max > 0
             : effect != null && fight.Cards.CanPlay(card!) && !State.Chosen.Contains(forCardId);
@@ -316,7 +319,8 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     }
 
     /// <summary>Whether the cards that this one asks for have been chosen. A choice holds for one use.</summary>
-    private bool TakeChoice(Skill_UserInfo card) => Book.Card(card)!.Selection == null || State.Chosen.Remove(card.InstanceId);
+    private bool TakeChoice(Skill_UserInfo card) =>
+        Book.Card(card)!.Selection == null || State.Chosen.Remove(card.InstanceId);
 
     private Fight NewFight() => new(State, Book, isSilent);
 }

@@ -46,7 +46,12 @@ public sealed class BattleBook
     public BattleSettings Settings { get; init; } = new();
     public BattleNumbers Numbers { get; }
 
-    public BattleBook(TableSkill cards, TableMonster monsters, TableBuff buffs, TableIntention intentions, BattleNumbers numbers)
+    public BattleBook(
+        TableSkill cards,
+        TableMonster monsters,
+        TableBuff buffs,
+        TableIntention intentions,
+        BattleNumbers numbers)
     {
         Numbers = numbers;
         _buffs = buffs.GetDic();

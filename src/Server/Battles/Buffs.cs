@@ -13,7 +13,8 @@ internal static class Buffs
     private static readonly Dictionary<BuffId, Moment> AtTurnStart = new()
     {
         [BuffId.Poison] = (fight, holder, buff) => fight.Hurt(holder, buff.TurnCount, holder.Index, Replay.PoisonFx),
-        [BuffId.BloodyBless] = (fight, holder, buff) => fight.Pay(holder, BattleAmounts.Hp(buff.AdditionalValue + "%", holder.MaxHp)),
+        [BuffId.BloodyBless] = (fight, holder, buff) =>
+            fight.Pay(holder, BattleAmounts.Hp(buff.AdditionalValue + "%", holder.MaxHp)),
         [BuffId.NextTurnDefence] = (fight, holder, buff) => fight.Change(holder, BuffId.Defence, buff.TurnCount),
         [BuffId.Cruelty] = (fight, holder, buff) => fight.Change(holder, BuffId.Power, buff.TurnCount),
         [BuffId.EnhanceThorn] = (fight, holder, buff) => fight.Change(holder, BuffId.Thorn, buff.TurnCount),
@@ -128,7 +129,9 @@ internal static class Buffs
         {
             if (monster.Buffs.TryGetValue(BuffId.Frenzy, out var frenzy) && frenzy.AdditionalValue == kind)
                 Act(fight, monster, frenzy, () => fight.Change(monster, BuffId.Power, frenzy.TurnCount));
-            if (monster.Buffs.TryGetValue(BuffId.CrossCounter, out var counter) && counter.AdditionalValue == kind && !fight.State.IsOver)
+            if (monster.Buffs.TryGetValue(BuffId.CrossCounter, out var counter)
+                && counter.AdditionalValue == kind
+                && !fight.State.IsOver)
                 Act(fight, monster, counter, () => fight.Hurt(fight.Player, counter.TurnCount, monster.Index, Replay.ThornFx));
         }
     }

@@ -53,7 +53,8 @@ internal static class Effects
         [EffectType.DestroyAllCard] = DestroyAllCard,
         [EffectType.Transform] = Transform,
         [EffectType.Cleans] = Cleans,
-        [EffectType.PowerPlus] = (fight, act) => fight.Change(act.By, BuffId.Power, act.By.Count(BuffId.Power) * (act.Number(0) - 1)),
+        [EffectType.PowerPlus] = (fight, act) =>
+            fight.Change(act.By, BuffId.Power, act.By.Count(BuffId.Power) * (act.Number(0) - 1)),
         [EffectType.Muscular] = (fight, act) => fight.Change(act.By, BuffId.Defence, act.By.HpLost),
         [EffectType.SeparateCollection] = SeparateCollection,
         [EffectType.GainBadge] = (fight, act) => ChangeBadges(fight, act.Number(0)),
@@ -70,7 +71,12 @@ internal static class Effects
         for (var i = 0; i < rule.Detail.Effects.Count && !fight.State.IsOver; i++)
         {
             var aim = CardAttacks.Aim(rule.Detail.Targets, i);
-            var act = new Act(fight.Player, rule.Detail.Effects[i], aim, chosen, rule.Fx) { Card = card, Rule = rule, Energy = energy };
+            var act = new Act(fight.Player, rule.Detail.Effects[i], aim, chosen, rule.Fx)
+            {
+                Card = card,
+                Rule = rule,
+                Energy = energy,
+            };
             Run(fight, act);
             fight.ShowChanges(0);
         }
@@ -327,7 +333,9 @@ internal static class Effects
     {
         ChangeBadges(fight, -act.Number(1));
         foreach (var target in Targets(fight, act))
-            if (!target.IsPlayer && target.Hp <= act.Number(0) && fight.Book.Monster(target.MonsterId)?.Row.Type != MonsterType.Boss)
+            if (!target.IsPlayer
+                && target.Hp <= act.Number(0)
+                && fight.Book.Monster(target.MonsterId)?.Row.Type != MonsterType.Boss)
                 fight.RunAway(target);
     }
 

@@ -44,7 +44,8 @@ internal sealed class Fight
         ? new(who.Buffs, State.Snacks)
         : new(who.Buffs, [], Book.Monster(who.MonsterId)?.Row.Species ?? "");
 
-    public int MonsterHit(int damage, Fighter monster) => BattleHits.Monster(damage, View(monster), View(Player), Ground, Book.Numbers);
+    public int MonsterHit(int damage, Fighter monster) =>
+        BattleHits.Monster(damage, View(monster), View(Player), Ground, Book.Numbers);
 
     /// <summary>A hit of an attack: the shield takes what it can, and the target may answer when the attack is over.</summary>
     public void Strike(Fighter by, Fighter who, int damage, string fx)

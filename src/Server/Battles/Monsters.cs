@@ -20,8 +20,10 @@ internal static class Monsters
             [EnemyBehaviourConditionType.EvenTurn] = (fight, _, _) => fight.State.Turn % 2 == 0,
             [EnemyBehaviourConditionType.MyEnemyHP] = (_, monster, a) => monster.HpPercent <= Number(a, 0),
             [EnemyBehaviourConditionType.MyEnemyHP_2] = (_, monster, a) => monster.HpPercent > Number(a, 0),
-            [EnemyBehaviourConditionType.SelectEnemyHP] = (fight, _, a) => At(fight, a) is { } other && other.HpPercent <= Number(a, 1),
-            [EnemyBehaviourConditionType.SelectEnemyHP_2] = (fight, _, a) => At(fight, a) is { } other && other.HpPercent > Number(a, 1),
+            [EnemyBehaviourConditionType.SelectEnemyHP] = (fight, _, a) =>
+                At(fight, a) is { } other && other.HpPercent <= Number(a, 1),
+            [EnemyBehaviourConditionType.SelectEnemyHP_2] = (fight, _, a) =>
+                At(fight, a) is { } other && other.HpPercent > Number(a, 1),
             [EnemyBehaviourConditionType.SelectEnemyDead] = (fight, _, a) => At(fight, a) == null,
             [EnemyBehaviourConditionType.SelectEnemyAlive] = (fight, _, a) => At(fight, a) != null,
             [EnemyBehaviourConditionType.EnemyCount] = (fight, _, a) => fight.State.Monsters.Count <= Number(a, 0),
@@ -34,7 +36,8 @@ internal static class Monsters
             [EnemyBehaviourConditionType.MultiGrade] = (fight, _, a) => fight.State.Setup.RaceGrade >= Number(a, 0),
         }.ToFrozenDictionary();
 
-    private static int Number(List<string> arguments, int position) => position < arguments.Count ? DslUtil.Number(arguments[position]) : 0;
+    private static int Number(List<string> arguments, int position) =>
+        position < arguments.Count ? DslUtil.Number(arguments[position]) : 0;
 
     private static Fighter? At(Fight fight, List<string> arguments)
     {
@@ -103,7 +106,8 @@ internal static class Monsters
         for (var i = 0; i < habits.Count; i++)
         {
             if (!Holds(fight, monster, habits[i])) continue;
-            var rate = habits[i].Conditions.Find(condition => condition.EnemyBehaviourConditionType == EnemyBehaviourConditionType.Rate);
+            var rate = habits[i].Conditions.Find(
+                condition => condition.EnemyBehaviourConditionType == EnemyBehaviourConditionType.Rate);
             if (rate == null) return i;
             sum += weights[i] = Math.Max(0, Number(rate.Conditions, 0));
         }
@@ -132,12 +136,14 @@ internal static class Monsters
             if (!monster.PlanIsSpecial) monster.LastHabit = monster.Plan;
             var attack = behaviour.Effects.Find(effect => CardAttacks.OfMonster(effect, fight.View(monster)) != null);
             if (attack != null)
+            {
                 fight.Show.Add(new Answer.NormalAttack
                 {
                     damagedPlayer = fight.Show.Player(fight.Player),
                     effectType = attack.EffectType,
                     triggerPlayerIndex = monster.Index,
                 });
+            }
             Run(fight, monster, behaviour);
             fight.React();
             if (fight.State.IsOver) return;

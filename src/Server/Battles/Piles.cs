@@ -20,7 +20,10 @@ internal sealed class Piles(Fight fight)
         State.LastCardId = State.Deck.Select(card => card.InstanceId).DefaultIfEmpty().Max();
         fight.Dice.Shuffle(State.Deck);
         var early = State.Setup.ShowsEachCard ? State.Deck.DistinctBy(card => card.SkillId).ToHashSet() : [];
-        State.Deck = [.. State.Deck.OrderBy(card => early.Contains(card) || Book.Card(card)!.Has(SkillOptionType.Congenitality))];
+        State.Deck =
+        [
+            .. State.Deck.OrderBy(card => early.Contains(card) || Book.Card(card)!.Has(SkillOptionType.Congenitality)),
+        ];
     }
 
     private Skill_UserInfo Fresh(CardRule rule, int grade, int id, Skill_UserInfo? known = null)
@@ -111,7 +114,8 @@ internal sealed class Piles(Fight fight)
     {
         var cards = Create(id, count);
         State.Grave.AddRange(cards);
-        if (cards.Count > 0) fight.Show.Add(new AddCardGrave { addGraveCardList = Replay.Cards(cards), triggerPlayerIndex = by });
+        if (cards.Count > 0)
+            fight.Show.Add(new AddCardGrave { addGraveCardList = Replay.Cards(cards), triggerPlayerIndex = by });
     }
 
     /// <summary>What the hand cannot hold goes to the used cards.</summary>

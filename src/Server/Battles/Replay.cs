@@ -79,7 +79,8 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
 
     public void Notice(UserInstanceBuffInfo snack)
     {
-        if (!IsOff) Events.Add(new NoticeInstanceBuffActive { InstanceBuffInfo = Records.Copy(snack), triggerPlayerIndex = 0 });
+        if (!IsOff)
+            Events.Add(new NoticeInstanceBuffActive { InstanceBuffInfo = Records.Copy(snack), triggerPlayerIndex = 0 });
     }
 
     public void Energy()
@@ -122,7 +123,10 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
             DiscardMaxCount = state.Discard.Max,
         });
         if (state.Enchant.Max > 0)
-            Events.Add(new EnchantSelectCardCount { SelectCardMinCount = state.Enchant.Min, SelectCardMaxCount = state.Enchant.Max });
+        {
+            Events.Add(
+                new EnchantSelectCardCount { SelectCardMinCount = state.Enchant.Min, SelectCardMaxCount = state.Enchant.Max });
+        }
     }
 
     public static List<InGame_SkillcardInfo> Cards(IEnumerable<Skill_UserInfo> cards) =>

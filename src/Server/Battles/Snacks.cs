@@ -64,7 +64,8 @@ internal static class Snacks
     private static bool IsThirdTurn(Fight fight, int a, int b) => fight.State.Turn % 3 == 0;
     private static bool HasEnergyLeft(Fight fight, int a, int b) => fight.State.Energy > 0;
     private static bool IsAttackInPlay(Fight fight, int a, int b) => fight.CardInPlay?.Is(SkillType.Attack) == true;
-    private static bool IsThirdAttack(Fight fight, int a, int b) => IsAttackInPlay(fight, a, b) && fight.State.AttacksThisTurn % 3 == 0;
+    private static bool IsThirdAttack(Fight fight, int a, int b) =>
+        IsAttackInPlay(fight, a, b) && fight.State.AttacksThisTurn % 3 == 0;
     private static bool IsEveryCard(Fight fight, int every, int b) => fight.State.CardsPlayed % Math.Max(1, every) == 0;
 
     public static void AtBattleStart(Fight fight) => Act(fight, Moment.BattleStart);
@@ -103,7 +104,8 @@ internal static class Snacks
     {
         if (!hit.By.IsPlayer || hit.HpLost == 0) return;
 
-        if (Find(fight, INSTANCE_BUFF_BIG_DAMAGE_AND_HEAL) is var (feast, feastRow) && hit.HpLost >= DslUtil.Number(feastRow.Value, 0))
+        if (Find(fight, INSTANCE_BUFF_BIG_DAMAGE_AND_HEAL) is var (feast, feastRow)
+            && hit.HpLost >= DslUtil.Number(feastRow.Value, 0))
         {
             fight.Show.Notice(feast);
             fight.Heal(fight.Player, DslUtil.Number(feastRow.Value, 1));
@@ -145,9 +147,12 @@ internal static class Snacks
     /// <summary>Percent that the player's snacks add to the HP of this stage's monsters.</summary>
     public static int MonsterHpPercent(Fight fight) => fight.State.Setup.Stage.Type switch
     {
-        StageType.EnemyNormal => Value(fight, INSTANCE_BUFF_NORMAL_HP_INCREASE_RATE) - Value(fight, INSTANCE_BUFF_NORMAL_HP_DECREASE_RATE),
-        StageType.EnemyElite => Value(fight, INSTANCE_BUFF_ELITE_HP_INCREASE_RATE) - Value(fight, INSTANCE_BUFF_ELITE_HP_DECREASE_RATE),
-        StageType.EnemyBoss => Value(fight, INSTANCE_BUFF_BOSS_HP_INCREASE_RATE) - Value(fight, INSTANCE_BUFF_BOSS_HP_DECREASE_RATE),
+        StageType.EnemyNormal =>
+            Value(fight, INSTANCE_BUFF_NORMAL_HP_INCREASE_RATE) - Value(fight, INSTANCE_BUFF_NORMAL_HP_DECREASE_RATE),
+        StageType.EnemyElite =>
+            Value(fight, INSTANCE_BUFF_ELITE_HP_INCREASE_RATE) - Value(fight, INSTANCE_BUFF_ELITE_HP_DECREASE_RATE),
+        StageType.EnemyBoss =>
+            Value(fight, INSTANCE_BUFF_BOSS_HP_INCREASE_RATE) - Value(fight, INSTANCE_BUFF_BOSS_HP_DECREASE_RATE),
         _ => 0,
     };
 

@@ -21,7 +21,8 @@ internal static class CharacterEndpoints
     private static ResponseHeader Change(Player player, ChangeCharacter request)
     {
         player.NeedNoRun();
-        var row = Table.Get<TableCharacterData>().GetData(request.CharacterId, false) ?? throw new Refusal(ResultCode.NotFoundCharacter);
+        var row = Table.Get<TableCharacterData>().GetData(request.CharacterId, false)
+            ?? throw new Refusal(ResultCode.NotFoundCharacter);
         var skins = Table.Get<TableCharacterSkinData>();
         var skin = skins.GetCharacterSkinData(row.Id, request.SkinId) ?? throw new Refusal(ResultCode.NotFoundTableData);
 
@@ -33,7 +34,8 @@ internal static class CharacterEndpoints
         {
             Refusal.Unless(info.HasOpened(row), ResultCode.InvalidUserState);
             paid = Pay(player, row.Material);
-            skin = skins.GetCharacterSkinDatas(row.Id)?.FirstOrDefault() ?? throw new Refusal(ResultCode.NotDefineDefaultSkin);
+            skin = skins.GetCharacterSkinDatas(row.Id)?.FirstOrDefault()
+                ?? throw new Refusal(ResultCode.NotDefineDefaultSkin);
             character = new() { Id = row.Id, Level = 1 };
             info.CharacterList.Add(character);
             info.CharacterSkinList.Add(new() { SkinId = skin.Id });
@@ -70,7 +72,8 @@ internal static class CharacterEndpoints
         var ledger = new Ledger(player);
         if (request.ForcedComplete)
         {
-            bool isForSale = mission.GetState() == MissionStateType.InProgress && CharacterGrowth.GetPrice(level.ClearPrice) != null;
+            bool isForSale = mission.GetState() == MissionStateType.InProgress
+                && CharacterGrowth.GetPrice(level.ClearPrice) != null;
             Refusal.Unless(isForSale, ResultCode.CannotCompleteMission);
             ledger.Take(level.ClearPrice);
         }

@@ -44,7 +44,8 @@ internal static class ConsoleEndpoints
         });
         api.On<CheatMissionClear>("cheat/mission/clear/{id}", (player, _, id) =>
         {
-            var mission = player.Missions.Find(mission => mission.Case == id) ?? throw new Refusal(ResultCode.NotFoundTableData);
+            var mission = player.Missions.Find(mission => mission.Case == id)
+                ?? throw new Refusal(ResultCode.NotFoundTableData);
             var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1)
                 ?? throw new Refusal(ResultCode.CannotCompleteMission);
             mission.Progress = step.GoalCount;
@@ -75,7 +76,9 @@ internal static class ConsoleEndpoints
         });
         api.On<CheatClearTutorial>("cheat/cheat-clear-tutorial", (player, request) =>
         {
-            var ids = request.clearTutorial.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+            var ids = request.clearTutorial.Split(
+                ',',
+                StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
             foreach (var id in ids) player.FinishTutorial(id);
             return new LocalResponse.CheatClearTutorial { TutorialList = player.Info.TutorialList };
         });
@@ -130,7 +133,9 @@ internal static class ConsoleEndpoints
         });
         api.On<AddCook>("cheat/add-cook", (player, request) =>
         {
-            Refusal.Unless(Table.Get<TableInstanceBuff>().GetData(request.instnaceBuffID) != null, ResultCode.NotFoundTableData);
+            Refusal.Unless(
+                Table.Get<TableInstanceBuff>().GetData(request.instnaceBuffID) != null,
+                ResultCode.NotFoundTableData);
             var snack = NeedAnyRun(player).AddSnack(request.instnaceBuffID);
             player.Battle?.Snacks.Add(snack);
             return new LocalResponse.AddCook { userInstanceBuff = snack };
@@ -199,10 +204,12 @@ internal static class ConsoleEndpoints
             fight.State.Everyone.FirstOrDefault(who => who.Index == index) ?? throw new Refusal(ResultCode.BadRequest);
     }
 
-    private static UserSeasonInfo NeedSeason(Player player) => player.Season ?? throw new Refusal(ResultCode.InvalidUserState);
+    private static UserSeasonInfo NeedSeason(Player player) =>
+        player.Season ?? throw new Refusal(ResultCode.InvalidUserState);
     private static InGameInfo NeedAnyRun(Player player) => player.Run ?? throw new Refusal(ResultCode.InvalidUserState);
 
-    private static ItemForm Item(Define.ITEM_TYPE type, string id, long count) => new() { itemType = type, itemId = id, itemValue = count };
+    private static ItemForm Item(Define.ITEM_TYPE type, string id, long count) =>
+        new() { itemType = type, itemId = id, itemValue = count };
 
     private static ResponseHeader AddCharacter(Player player, CheatAddCharacter request)
     {
@@ -216,7 +223,10 @@ internal static class ConsoleEndpoints
         return new LocalResponse.CheatAddCharacter { Characters = player.Info.CharacterList };
     }
 
-    private static ResponseHeader ChangeStage(Player player, ChangetStage request, Func<ChapterCommonInfoData, Encounter> encounters)
+    private static ResponseHeader ChangeStage(
+        Player player,
+        ChangetStage request,
+        Func<ChapterCommonInfoData, Encounter> encounters)
     {
         var run = player.NeedRun();
         var stage = run.CurrentStage();
@@ -225,7 +235,8 @@ internal static class ConsoleEndpoints
         if (request.StageType == StageType.Event && Table.Get<TableEventSetting>().GetData(request.Value) != null)
             stage.EventId = request.Value;
         // A battle's value names who waits there.
-        if (stage.Monsters.Count > 0 && request.Value.Length > 0) stage.Monsters = ChapterMap.Places(request.Value.Split(','));
+        if (stage.Monsters.Count > 0 && request.Value.Length > 0)
+            stage.Monsters = ChapterMap.Places(request.Value.Split(','));
         run.OpenStage();
         return new LocalResponse.ChangeStage { ChapterInfo = run.ChapterInfo! };
     }

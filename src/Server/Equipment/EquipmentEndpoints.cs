@@ -38,8 +38,11 @@ internal static class EquipmentEndpoints
         Refusal.Unless(row.Type == request.SlotType && !row.UnableEquip, ResultCode.NotEquipableSlot);
         Refusal.Unless(row.Season < 0 || row.Season == player.Season?.SeasonId, ResultCode.InvalidSeasonEquipment);
         Refusal.Unless(!player.Info.ContainSameEquipmentUserSlot(piece.Seq), ResultCode.AlreadyEquippedAnotherSlot);
-        Refusal.Unless(request.Index >= 0 && request.Index < player.Info.GetOpenPlaces(row.Type), ResultCode.LowerThanUnlockLevel);
-        Refusal.Unless(player.Info.CanWearAt(piece, request.Index), ResultCode.AlreadyEquippedAnotherSlot);   // another one of its group
+        Refusal.Unless(
+            request.Index >= 0 && request.Index < player.Info.GetOpenPlaces(row.Type),
+            ResultCode.LowerThanUnlockLevel);
+        // Another one of its group.
+        Refusal.Unless(player.Info.CanWearAt(piece, request.Index), ResultCode.AlreadyEquippedAnotherSlot);
         MissionRules.Count(player, StatisticType.EquipSet);
         return Put(player, request, piece.Seq);
     }
@@ -47,7 +50,9 @@ internal static class EquipmentEndpoints
     private static ResponseHeader TakeOff(Player player, EquipmentSet request)
     {
         player.NeedNoRun();
-        Refusal.Unless(player.Info.GetSlotUserEquipment(request.SlotType, request.Index) != null, ResultCode.NotEquipableSlot);
+        Refusal.Unless(
+            player.Info.GetSlotUserEquipment(request.SlotType, request.Index) != null,
+            ResultCode.NotEquipableSlot);
         return Put(player, request, 0);
     }
 
@@ -108,6 +113,10 @@ internal static class EquipmentEndpoints
         Refusal.Unless(player.Info.isUsingUpgradeInventorySlot(), ResultCode.AlreadySetting);
         var ledger = new Ledger(player).Take(Table.Get<TableInventoryOptions>().GetInventoryOptions().UpgradeMaterial);
         player.Info.InventoryUpgadeCount++;
-        return new LocalResponse.InventorySlotBuy { InventoryUpgadeCount = player.Info.InventoryUpgadeCount, itemResult = ledger.Result };
+        return new LocalResponse.InventorySlotBuy
+        {
+            InventoryUpgadeCount = player.Info.InventoryUpgadeCount,
+            itemResult = ledger.Result,
+        };
     }
 }

@@ -19,7 +19,8 @@ internal static class Workshop
         var materials = Materials(player, piece, request.MaterialEquipments);
 
         var ledger = new Ledger(player);
-        if (WorkshopRules.GetReinforcePrice(materials) is { } price) ledger.Take(price.itemType, price.itemId, price.itemValue);
+        if (WorkshopRules.GetReinforcePrice(materials) is { } price)
+            ledger.Take(price.itemType, price.itemId, price.itemValue);
         var exp = piece.ReinforceExp + materials.Sum(material => material.GetMaterialExp());
         piece.ReinforceExp = Math.Min(exp, piece.GetMaxReinforceLvExp());
         foreach (var material in materials) ledger.Remove(material);
@@ -34,7 +35,9 @@ internal static class Workshop
         var step = piece.GetNextTranscendenceSetting() ?? throw new Refusal(ResultCode.TranscendenceMax);
         var material = Materials(player, piece, [request.MaterialEquipment])[0];
         Refusal.Unless(material.EquipmentId == piece.EquipmentId, ResultCode.NotMatchedEquipmentId);
-        Refusal.Unless(request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount, ResultCode.InvalidMaterialItemCount);
+        Refusal.Unless(
+            request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount,
+            ResultCode.InvalidMaterialItemCount);
 
         var ledger = new Ledger(player).Take(step.Material, request.MaterialItemCount);
         if (player.Dice.Next(100) < step.GetChance(request.MaterialItemCount))
@@ -87,11 +90,18 @@ internal static class Workshop
         var (piece, gem) = (Target(player, request.EquipmentSeqId), Gem(player, request.GemSeqId));
         Refusal.Unless(gem.EquipmentIndex == piece.Seq, ResultCode.NotFoundEquipmentContainGem);
         var ledger = Move(player, gem, 0, Prices.GemReleaseMaterial);
-        return new LocalResponse.EquipmentSetOffGem { ReleaseEquipment = piece, ReleaseGemItem = gem, ItemResult = ledger.Result };
+        return new LocalResponse.EquipmentSetOffGem
+        {
+            ReleaseEquipment = piece,
+            ReleaseGemItem = gem,
+            ItemResult = ledger.Result,
+        };
     }
 
     private static UserItem Gem(Player player, long seq) =>
-        player.Info.GetItem(seq) is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM } gem ? gem : throw new Refusal(ResultCode.NotFoundGem);
+        player.Info.GetItem(seq) is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM } gem
+            ? gem
+            : throw new Refusal(ResultCode.NotFoundGem);
 
     private static Ledger Move(Player player, UserItem gem, long piece, string price)
     {
@@ -154,7 +164,9 @@ internal static class Workshop
         return seqs.ConvertAll(seq =>
         {
             var piece = player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundMaterialEquipment);
-            Refusal.Unless(piece != target && !player.Info.ContainSameEquipmentUserSlot(seq), ResultCode.InvalidMaterialEquipment);
+            Refusal.Unless(
+                piece != target && !player.Info.ContainSameEquipmentUserSlot(seq),
+                ResultCode.InvalidMaterialEquipment);
             return piece;
         });
     }

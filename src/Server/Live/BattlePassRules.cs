@@ -65,7 +65,9 @@ internal static class BattlePassRules
         var ledger = new Ledger(player);
         if (request.isPaid && request.Level == levels.Repeat.Level)
         {
-            Refusal.Unless(pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp, ResultCode.InvalidBattlePassExpCondition);
+            Refusal.Unless(
+                pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp,
+                ResultCode.InvalidBattlePassExpCondition);
             ledger.Give(TakeRepeated(pass, levels));
         }
         else

@@ -31,7 +31,9 @@ internal static class LiveEndpoints
     /// </summary>
     private static ResponseHeader Process(Player player, MissionProcess request)
     {
-        Refusal.Unless(request.StatisticType is StatisticType.EnterUI or StatisticType.SnsShare, ResultCode.InvalidMissionGoal);
+        Refusal.Unless(
+            request.StatisticType is StatisticType.EnterUI or StatisticType.SnsShare,
+            ResultCode.InvalidMissionGoal);
         var screen = request.Identity.GetValueOrDefault("UI");
         MissionRules.Count(player, request.StatisticType, 1, screen == null ? null : ("UI", screen));
         var changed = player.ChangedMissions.ToList();
@@ -45,11 +47,17 @@ internal static class LiveEndpoints
         bool isPayingPicture = request.RewardId is "inventory" or "ranking"
             || player.Info.ClearChapterList.Exists(chapter => chapter.isClear && $"{chapter.Id}" == request.RewardId);
         Refusal.Unless(isPayingPicture, ResultCode.InvalidShareRewardId);
-        Refusal.Unless(!player.Info.UserShareRewardChecks.Exists(share => share.Id == request.RewardId), ResultCode.AlreadyRewarded);
+        Refusal.Unless(
+            !player.Info.UserShareRewardChecks.Exists(share => share.Id == request.RewardId),
+            ResultCode.AlreadyRewarded);
         player.Info.UserShareRewardChecks.Add(new() { UserId = player.Info.UserId, Id = request.RewardId });
 
         var amount = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.SNS_SHARE_REWARD);
         var cash = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = amount };
-        return new LocalResponse.ShareReward { RewardId = request.RewardId, ItemResult = new Ledger(player).Give([cash]).Result };
+        return new LocalResponse.ShareReward
+        {
+            RewardId = request.RewardId,
+            ItemResult = new Ledger(player).Give([cash]).Result,
+        };
     }
 }

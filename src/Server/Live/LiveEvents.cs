@@ -55,7 +55,8 @@ internal sealed class LiveEvents(PlayerStore players)
     /// <summary>A product of the shop may bring an event that bears its name. True when it did.</summary>
     public static bool Bought(Player player, string product)
     {
-        if (LiveEventRules.GetPaidDays(product) == 0 || player.Events.Exists(held => held.GameEventId == product)) return false;
+        if (LiveEventRules.GetPaidDays(product) == 0 || player.Events.Exists(held => held.GameEventId == product))
+            return false;
         player.Events.Add(new()
         {
             UserId = player.Info.UserId,

@@ -23,7 +23,8 @@ internal static class Mailbox
     /// </summary>
     public static void DeliverLeft(Player player, List<ItemForm> rewards)
     {
-        if (player.Mail.Find(Grows) is { } waiting) waiting.Rewards = RewardRules.ClassificationUserItem([.. waiting.Rewards, .. rewards]);
+        if (player.Mail.Find(Grows) is { } waiting)
+            waiting.Rewards = RewardRules.ClassificationUserItem([.. waiting.Rewards, .. rewards]);
         else Deliver(player, LeftBehind, RewardRules.ClassificationUserItem(rewards));
     }
 

@@ -22,7 +22,12 @@ internal static class MissionRules
             {
                 if (mission != null) over.Add(mission);
                 mission = OtherTimes.TakeUp(player.OtherTimes.Missions, held => held.Case == row.Id && IsRunning(held))
-                    ?? new() { UserId = player.Info.UserId, Case = row.Id, ExpireTime = end < row.EndTime ? end : row.EndTime };
+                    ?? new()
+                    {
+                        UserId = player.Info.UserId,
+                        Case = row.Id,
+                        ExpireTime = end < row.EndTime ? end : row.EndTime,
+                    };
             }
             player.Missions.Add(mission);
 

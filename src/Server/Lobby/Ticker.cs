@@ -40,8 +40,10 @@ internal static class Ticker
         var events = Table.Get<TableChapterCommon>().GetRows().FindAll(chapter => IsRunningEvent(chapter, now));
         return dice.Next(3) switch
         {
-            0 when finds.Count > 0 => new LocalResponse.MegaphoneEquipment { Nickname = name, EquipmentId = dice.Pick(finds).Id },
-            1 when events.Count > 0 => new LocalResponse.MegaphoneChpaterClear { Nickname = name, ChapterId = dice.Pick(events).Id },
+            0 when finds.Count > 0 =>
+                new LocalResponse.MegaphoneEquipment { Nickname = name, EquipmentId = dice.Pick(finds).Id },
+            1 when events.Count > 0 =>
+                new LocalResponse.MegaphoneChpaterClear { Nickname = name, ChapterId = dice.Pick(events).Id },
             _ => new LocalResponse.MegaphoneSeasonGrade { Nickname = name, Grade = dice.Between(2, 9) },
         };
     }

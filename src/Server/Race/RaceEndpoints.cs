@@ -148,7 +148,12 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         season.LP = 0;
         player.RankMissions = [];
         player.BestTier = Math.Min(player.BestTier, season.Tier);
-        return new LocalResponse.MultiplayMoveNextTier { SeasonInfo = season, Rankings = Group(player, season), ItemResult = reward };
+        return new LocalResponse.MultiplayMoveNextTier
+        {
+            SeasonInfo = season,
+            Rankings = Group(player, season),
+            ItemResult = reward,
+        };
     }
 
     private static ResponseHeader ResetMissions(Player player, MultiplayResetRankMission request)

@@ -56,7 +56,13 @@ internal static class Racers
     /// <summary>A made-up run through a chapter. In a higher grade fewer fall on the way, and all are quicker.</summary>
     private static MultiplayUser Record(Somebody who, int grade, int stages, int limit, Dice dice)
     {
-        var racer = new MultiplayUser { UserId = who.Id, Nickname = who.Name, CharacterId = who.Hero, CharacterSkinId = who.Skin };
+        var racer = new MultiplayUser
+        {
+            UserId = who.Id,
+            Nickname = who.Name,
+            CharacterId = who.Hero,
+            CharacterSkinId = who.Skin,
+        };
         int level = Math.Min(grade, 10);
         // Between the quickest and the slowest lies a factor of two.
         double pace = limit * .45 / stages * (1 + dice.Next(100) / 100.0) * (1 - level * .03);

@@ -35,7 +35,8 @@ internal static class Seasons
 
         player.RankMissions.ForEach(player.OtherTimes.Put);
         player.RankMissions = [];
-        while (OtherTimes.TakeUp(player.OtherTimes.Missions, IsOfThisSeason) is { } mission) player.RankMissions.Insert(0, mission);
+        while (OtherTimes.TakeUp(player.OtherTimes.Missions, IsOfThisSeason) is { } mission)
+            player.RankMissions.Insert(0, mission);
         return player.Season;
 
         bool IsOfThisSeason(UserMission mission) => mission.ExpireTime == row?.SeasonEndTime && IsOfLeague(mission);

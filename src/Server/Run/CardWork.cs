@@ -25,7 +25,8 @@ internal static class CardWork
         return card;
     }
 
-    public static bool CanEnchant(Skill_UserInfo card) => Table.Get<TableSkill>().GetData(card.SkillId)?.EnchantID is { Length: > 0 };
+    public static bool CanEnchant(Skill_UserInfo card) =>
+        Table.Get<TableSkill>().GetData(card.SkillId)?.EnchantID is { Length: > 0 };
 
     public static Skill_UserInfo Find(InGameInfo run, int instanceId) =>
         run.UserDeckList.Find(card => card.InstanceId == instanceId) ?? throw new Refusal(ResultCode.InvalidUserSkillCard);

@@ -32,7 +32,8 @@ internal static class ChapterMap
         }
 
         // Any stage on the way may hide behind a question mark, but not the ones that one plans for.
-        var open = map.StageList.FindAll(stage => stage.Id > 1 && stage.Type is not (StageType.Shelter or StageType.EnemyBoss));
+        var open = map.StageList.FindAll(
+            stage => stage.Id > 1 && stage.Type is not (StageType.Shelter or StageType.EnemyBoss));
         dice.Shuffle(open);
         map.RandomBlockList = [.. open.Take(settings.RandomBlockCount).Select(stage => stage.Id).Order()];
         return map;
@@ -60,7 +61,12 @@ internal static class ChapterMap
     /// pause, as long as there are others.
     /// </summary>
     /// <param name="road">the stages around it</param>
-    public static UserStage Fill(UserStage stage, Encounter encounter, Dice dice, List<UserStage> road, List<string>? told = null)
+    public static UserStage Fill(
+        UserStage stage,
+        Encounter encounter,
+        Dice dice,
+        List<UserStage> road,
+        List<string>? told = null)
     {
         List<List<string>> all = stage.Type switch
         {

@@ -24,7 +24,8 @@ internal static class RunAds
     /// <summary>Grants a paid offer. Returns the badges or HP that it gave.</summary>
     public static int Grant(Player player, AdRewardType type)
     {
-        var run = player.NeedRun(type == AdRewardType.InGame_BattleRestart ? Define.UserState.IsBattle : Define.UserState.IsChapter);
+        var run = player.NeedRun(
+            type == AdRewardType.InGame_BattleRestart ? Define.UserState.IsBattle : Define.UserState.IsChapter);
         var offer = Find(run.Chapter(), rewards => type switch
         {
             AdRewardType.InGame_StartBadge => rewards.StartPointAd,

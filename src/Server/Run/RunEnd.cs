@@ -20,7 +20,9 @@ internal static class RunEnd
 
         bool isRace = run.GameType == Define.GameType.Multi;
         var items = race?.Reward ?? Items(record.isClear ? reward?.clear_reward : reward?.firstclear_reward);
-        BattlePassRules.Score(player, isRace ? BattlePassScoreType.MultiChapterClear : BattlePassScoreType.SIngleChapterClear);
+        BattlePassRules.Score(
+            player,
+            isRace ? BattlePassScoreType.MultiChapterClear : BattlePassScoreType.SIngleChapterClear);
         var earned = Earn(player, items, Experience(reward)?.ClearExp ?? 0);
         var history = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR);
         Tell(race, earned, history);
@@ -42,7 +44,10 @@ internal static class RunEnd
 
         record.isClear = true;
         if (run.Chapter().ChapterState == ChapterType.Event)
-            player.News.Add(new LocalResponse.MegaphoneChpaterClear { Nickname = player.Info.NickName, ChapterId = record.Id });
+        {
+            player.News.Add(
+                new LocalResponse.MegaphoneChpaterClear { Nickname = player.Info.NickName, ChapterId = record.Id });
+        }
         MissionRules.Count(player, StatisticType.ChapterClear);
         return answer;
     }

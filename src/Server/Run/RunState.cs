@@ -22,7 +22,8 @@ internal static class RunState
         Table.Get<TableChapterCommon>().GetData(run.ChapterInfo!.Id) ?? new();
 
     public static UserStage CurrentStage(this InGameInfo run) =>
-        run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID) ?? throw new Refusal(ResultCode.StageError);
+        run.ChapterInfo!.StageList.Find(stage => stage.Id == run.ChapterInfo.CurrentStageID)
+            ?? throw new Refusal(ResultCode.StageError);
 
     /// <summary>Whole seconds; none before the start, which a race has after its matching.</summary>
     public static int SecondsSince(this Player player, DateTime start) => Math.Max(0, (int)(player.Now - start).TotalSeconds);

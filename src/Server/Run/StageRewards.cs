@@ -76,7 +76,8 @@ internal static class StageRewards
         api.On<RewardSkillCard>("ingame/reward-skill-card", (player, request) =>
         {
             var run = Take(player, run => !run.ReceiveRewCard);
-            var chosen = run.RewCardList.ElementAtOrDefault(request.selectSkillCardIndex) ?? throw new Refusal(ResultCode.AlreadyReward);
+            var chosen = run.RewCardList.ElementAtOrDefault(request.selectSkillCardIndex)
+                ?? throw new Refusal(ResultCode.AlreadyReward);
             run.ReceiveRewCard = true;
             return new LocalResponse.RewardSkillCard { SkillUserInfo = player.GainCard(chosen) };
         });
@@ -113,7 +114,10 @@ internal static class StageRewards
         {
             var run = Take(player, run => !run.ReceiveRewRemoveCard && run.RewRemoveCard);
             run.ReceiveRewRemoveCard = true;
-            return new LocalResponse.RewardRemoveCard { deleteCard = CardWork.Remove(run, request.selectSkillCardInstanceID) };
+            return new LocalResponse.RewardRemoveCard
+            {
+                deleteCard = CardWork.Remove(run, request.selectSkillCardInstanceID),
+            };
         });
     }
 

@@ -17,8 +17,12 @@ public readonly record struct Caller(long Id, string? Token)
     {
         if (http.Request.Headers.Authorization.ToString() is { Length: > 0 } authorization)
         {
-            var token = authorization.StartsWith("Bearer ", StringComparison.OrdinalIgnoreCase) ? authorization[7..] : authorization;
-            Refusal.Unless(long.TryParse(token.Split('.')[0], out var id) && players.Exists(id), ResultCode.InvalidAccessToken);
+            var token = authorization.StartsWith("Bearer ", StringComparison.OrdinalIgnoreCase)
+                ? authorization[7..]
+                : authorization;
+            Refusal.Unless(
+                long.TryParse(token.Split('.')[0], out var id) && players.Exists(id),
+                ResultCode.InvalidAccessToken);
             return new(id, token);
         }
         var name = Uri.UnescapeDataString(http.Request.Headers[NameHeader].ToString());   // a header knows no 한글
@@ -26,7 +30,8 @@ public readonly record struct Caller(long Id, string? Token)
         return new(players.FindOrCreate(DeveloperProvider, name, out _), null);
     }
 
-    public static bool IsLocal(HttpContext http) => http.Connection.RemoteIpAddress is { } address && IPAddress.IsLoopback(address);
+    public static bool IsLocal(HttpContext http) =>
+        http.Connection.RemoteIpAddress is { } address && IPAddress.IsLoopback(address);
 
     /// <summary>Refuses whoever has signed in elsewhere since.</summary>
     public void CheckToken(Player player)

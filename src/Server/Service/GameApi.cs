@@ -64,7 +64,8 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     public void OnAnybody<TRequest>(string path, Func<HttpContext, TRequest, Task<ResponseHeader>> answer)
         where TRequest : RequestHeader, new()
     {
-        if (!Endpoints.All.Any(endpoint => endpoint.Path == path)) throw new ArgumentException($"\"{path}\" is not in the catalogue");
+        if (!Endpoints.All.Any(endpoint => endpoint.Path == path))
+            throw new ArgumentException($"\"{path}\" is not in the catalogue");
         _endpoints.Add(path, async http => await answer(http, await Read<TRequest>(http.Request)));
     }
 
@@ -81,7 +82,8 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
 
     private string ListEndpoints()
     {
-        var text = new StringBuilder($"{_endpoints.Count} of {Endpoints.All.Length} endpoints answer. Server time {clock.Now:u}\n\n");
+        var text = new StringBuilder(
+            $"{_endpoints.Count} of {Endpoints.All.Length} endpoints answer. Server time {clock.Now:u}\n\n");
         foreach (var endpoint in Endpoints.All)
         {
             var state = _endpoints.ContainsKey(endpoint.Path) ? "answers" : "refuses";
@@ -90,7 +92,11 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         return text.ToString();
     }
 
-    private async Task Answer(HttpContext http, string path, Func<HttpContext, Task<ResponseHeader>> endpoint, GameContent content)
+    private async Task Answer(
+        HttpContext http,
+        string path,
+        Func<HttpContext, Task<ResponseHeader>> endpoint,
+        GameContent content)
     {
         ResponseHeader answer;
         try
@@ -159,6 +165,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     {
         var reader = new Utf8JsonReader(text);
         for (var before = JsonTokenType.None; reader.Read(); before = reader.TokenType)
-            if (reader.TokenType == JsonTokenType.Null && before != JsonTokenType.PropertyName) throw new JsonException("a list has a gap");
+            if (reader.TokenType == JsonTokenType.Null && before != JsonTokenType.PropertyName)
+                throw new JsonException("a list has a gap");
     }
 }

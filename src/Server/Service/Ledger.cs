@@ -137,7 +137,8 @@ public sealed class Ledger(Player player)
     {
         var row = Table.Get<TableEquipment>().GetData(item.itemId) ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
         var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
-        if (Ticker.IsRare(row)) player.News.Add(new LocalResponse.MegaphoneEquipment { Nickname = Info.NickName, EquipmentId = row.Id });
+        if (Ticker.IsRare(row))
+            player.News.Add(new LocalResponse.MegaphoneEquipment { Nickname = Info.NickName, EquipmentId = row.Id });
         var piece = new UserEquipment
         {
             Seq = NextSeq(),

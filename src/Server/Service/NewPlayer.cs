@@ -30,7 +30,9 @@ public sealed class NewPlayer(GameContent content, bool taught = false)
                 CurrentCharacterId = start.Character,
                 CharacterList = (start.Characters ?? []).ConvertAll(Own),
                 CharacterSkinList = (start.Skins ?? []).ConvertAll(skin => new UserCharacterSkin { SkinId = skin }),
-                TutorialList = taught ? [.. Enumerable.Range(1, Tutorials).Select(number => new UserTutorial { Id = $"{number}" })] : [],
+                TutorialList = taught
+                    ? [.. Enumerable.Range(1, Tutorials).Select(number => new UserTutorial { Id = $"{number}" })]
+                    : [],
             },
         };
 
@@ -41,7 +43,8 @@ public sealed class NewPlayer(GameContent content, bool taught = false)
             Mailbox.Write(player, [message], DslUtil.ParseItemForm(letter.Items), letter.Days);
         }
 
-        var items = (start.Items ?? []).Select(item => new ItemForm { itemType = item.Type, itemId = item.Id, itemValue = item.Count });
+        var items = (start.Items ?? []).Select(
+            item => new ItemForm { itemType = item.Type, itemId = item.Id, itemValue = item.Count });
         var ledger = new Ledger(player).Give(items);
         foreach (var piece in start.Equipment ?? [])
         {
@@ -53,7 +56,8 @@ public sealed class NewPlayer(GameContent content, bool taught = false)
         return player;
     }
 
-    private static UserCharacter Own(PlayerStart.Hero hero) => new() { Id = hero.Id, Level = hero.Level, CurrentSkinId = hero.Skin };
+    private static UserCharacter Own(PlayerStart.Hero hero) =>
+        new() { Id = hero.Id, Level = hero.Level, CurrentSkinId = hero.Skin };
 
     private static void Wear(UserInfo info, EquipmentType type, UserEquipment piece)
     {

@@ -40,7 +40,8 @@ internal sealed class Operator(
         On<JsonElement>(app, "notice", async answer =>
         {
             var header = answer.Deserialize<ResponseHeader>(MessageJson.Options)!;
-            if (MessageJson.FindClass(header.Id) is not { } type) throw new JsonException($"no answer is called \"{header.Id}\"");
+            if (MessageJson.FindClass(header.Id) is not { } type)
+                throw new JsonException($"no answer is called \"{header.Id}\"");
             await Notice(MessageJson.Fill(header, type));
             return header;
         });
@@ -57,7 +58,9 @@ internal sealed class Operator(
 
     private async Task<object> SendMail(NewMail mail)
     {
-        long[] receivers = mail.Player == null ? [.. players.All] : [players.FindOrCreate(Caller.DeveloperProvider, mail.Player, out _)];
+        long[] receivers = mail.Player == null
+            ? [.. players.All]
+            : [players.FindOrCreate(Caller.DeveloperProvider, mail.Player, out _)];
         foreach (var id in receivers)
         {
             await players.Use(id, player =>
@@ -83,7 +86,8 @@ internal sealed class Operator(
         static string? Read(byte[] content) => content.Length > 0 ? Encoding.ASCII.GetString(content).Trim() : null;
     }
 
-    private void On<T>(WebApplication app, string path, Func<T, Task<object>> action) => app.MapPost("/server/" + path, async http =>
+    private void On<T>(WebApplication app, string path, Func<T, Task<object>> action) =>
+        app.MapPost("/server/" + path, async http =>
     {
         if (!Caller.IsLocal(http) || key != null && !Caller.IsSame(http.Request.Headers[KeyHeader], key))
         {

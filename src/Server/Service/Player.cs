@@ -82,7 +82,9 @@ public sealed class Player
     /// <summary>Feats of this request that all players hear of.</summary>
     [JsonIgnore] public List<ResponseHeader> News { get; } = [];
 
-    [JsonIgnore] public bool IsBlocked => Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
+    [JsonIgnore]
+    public bool IsBlocked =>
+        Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 
     /// <summary>
     /// A clock that was ahead has written times to come. What counts from them counts from now on: else it would stand still

@@ -75,7 +75,8 @@ public sealed class PlayerStore
         try { player = Read(id)?.Player; }
         catch (UnreadableFileException error)
         {
-            Log.Error($"{error.Message} Nobody new is let in, as it may be theirs: mend the file, or take it out of the folder.");
+            Log.Error(
+                $"{error.Message} Nobody new is let in, as it may be theirs: mend the file, or take it out of the folder.");
             _unreadable.Add(id);
             return;
         }

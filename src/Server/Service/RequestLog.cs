@@ -13,7 +13,8 @@ public sealed class RequestLog : IDisposable
         _clock = clock;
     }
 
-    public void Write(string endpoint, object result) => _file.Write($"{_clock.Now:yyyy-MM-dd'T'HH:mm:ss.fff'Z'} {endpoint} {result}");
+    public void Write(string endpoint, object result) =>
+        _file.Write($"{_clock.Now:yyyy-MM-dd'T'HH:mm:ss.fff'Z'} {endpoint} {result}");
 
     public void Dispose() => _file.Dispose();
 }

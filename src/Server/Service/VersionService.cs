@@ -6,7 +6,12 @@ using Vantor.Model;
 namespace Vantor.Server.Service;
 
 /// <summary>What a client asks before it signs in: the time, where everything is, whether the game is open; and the archives.</summary>
-internal sealed class VersionService(GameServerOptions options, GameContent content, ServerClock clock, Func<string> url, MqttInfo? broker)
+internal sealed class VersionService(
+    GameServerOptions options,
+    GameContent content,
+    ServerClock clock,
+    Func<string> url,
+    MqttInfo? broker)
 {
     public const string Tables = "table_data.zip", Missions = "table_mission_data.zip";
 

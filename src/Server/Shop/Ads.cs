@@ -133,5 +133,7 @@ internal static class Ads
 
     /// <summary>The daily surprise grows with each view.</summary>
     private static string GiftOf(int view) =>
-        Table.Get<TableSpecialAdRewardData>().GetRows() is { Count: > 0 } gifts ? gifts[Math.Min(view, gifts.Count) - 1].RewardInfo : "-1";
+        Table.Get<TableSpecialAdRewardData>().GetRows() is { Count: > 0 } gifts
+            ? gifts[Math.Min(view, gifts.Count) - 1].RewardInfo
+            : "-1";
 }

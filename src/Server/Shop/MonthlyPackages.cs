@@ -29,7 +29,8 @@ internal static class MonthlyPackages
 
     public static ResponseHeader GiveShare(Player player, ShopMonthlyReward request)
     {
-        var held = Refresh(player).Find(held => held.Id == request.GroupId) ?? throw new Refusal(ResultCode.NotFoundMonthlyInfo);
+        var held = Refresh(player).Find(held => held.Id == request.GroupId)
+            ?? throw new Refusal(ResultCode.NotFoundMonthlyInfo);
         Refusal.Unless(player.Now < held.ExpireDate, ResultCode.ExpiredMonthlyReward);
         Refusal.Unless(!held.Rewarded, ResultCode.AlreadyRewarded);
 

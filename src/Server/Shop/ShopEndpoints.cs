@@ -28,7 +28,8 @@ internal static class ShopEndpoints
     /// <summary>A tab that this player can buy in now.</summary>
     public static ShopSettingData FindTab(Player player, string? id)
     {
-        var tab = Table.Get<TableShopSettingData>().GetData(id ?? "", false) ?? throw new Refusal(ResultCode.NotFoundShopProduct);
+        var tab = Table.Get<TableShopSettingData>().GetData(id ?? "", false)
+            ?? throw new Refusal(ResultCode.NotFoundShopProduct);
         Refusal.Unless(tab.IsOpen(player.Now), ResultCode.ShopTimeOut);
         var condition = DslUtil.ParseSaleCondition(tab.Condition);
         bool isMet = condition?.IsMet(player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0) ?? true;
@@ -63,9 +64,11 @@ internal static class ShopEndpoints
 
         var ledger = new Ledger(player).Take(product.Currency).Give(product.Reward);
         List<ResponseHeader> answers = [];
-        if (isDelivery) answers.Add(new LocalResponse.ShopRefreshMonthly { ShopMonthlyInfo = MonthlyPackages.Start(player, tab.Group) });
+        if (isDelivery)
+            answers.Add(new LocalResponse.ShopRefreshMonthly { ShopMonthlyInfo = MonthlyPackages.Start(player, tab.Group) });
         answers.Add(new LocalResponse.ShopBuy { ItemResult = ledger.Result, ShopInfo = bought });
-        if (LiveEvents.Bought(player, product.Id)) answers.Add(new LocalResponse.GetGameEvent { GameEventInfos = player.Events });
+        if (LiveEvents.Bought(player, product.Id))
+            answers.Add(new LocalResponse.GetGameEvent { GameEventInfos = player.Events });
         return answers.Count == 1 ? answers[0] : new CommonResponse { responseList = answers };
     }
 

@@ -20,7 +20,13 @@ internal static class SpotOffers
             known = new() { UserId = player.Info.UserId, Id = request.SpotAdId, ProbId = gift.Id };
             player.Info.UserSpotAdRewards.Add(known);
         }
-        return new LocalResponse.SpotAdSetting { ShowPopup = true, SpotAdId = known.Id, PickProbId = known.ProbId, SpotAdInfo = known };
+        return new LocalResponse.SpotAdSetting
+        {
+            ShowPopup = true,
+            SpotAdId = known.Id,
+            PickProbId = known.ProbId,
+            SpotAdInfo = known,
+        };
     }
 
     /// <summary>Bought; who watches the video gets it there.</summary>

@@ -12,7 +12,9 @@ internal static class TreasureBoxes
     public static ResponseHeader Open(Player player, ShopGacha request)
     {
         var tab = ShopEndpoints.FindTab(player, request.TableId);
-        Refusal.Unless(tab.Category is ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha, ResultCode.NotFoundShopProduct);
+        Refusal.Unless(
+            tab.Category is ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha,
+            ResultCode.NotFoundShopProduct);
         var draws = Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group);
         var draw = draws?.Find(row => row.Id == request.GachaId && row.Currency != "-1")
             ?? throw new Refusal(ResultCode.NotFoundShopProduct);

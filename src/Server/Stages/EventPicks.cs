@@ -22,7 +22,9 @@ internal static class EventPicks
     {
         var (run, left) = Pick(player, StageEventType.ChangeCard_Random);
         var card = CardWork.Find(run, request.selectInstanceID);
-        Refusal.Unless(Table.Get<TableSkill>().GetData(card.SkillId)?.EquipmentID.Length == 0, ResultCode.InvalidUserSkillCard);
+        Refusal.Unless(
+            Table.Get<TableSkill>().GetData(card.SkillId)?.EquipmentID.Length == 0,
+            ResultCode.InvalidUserSkillCard);
 
         var other = Offers.Cards(run, player.Info, 0, 2, player.Dice).Find(id => id != card.SkillId)
             ?? throw new Refusal(ResultCode.NotFoundTableData);
@@ -47,10 +49,17 @@ internal static class EventPicks
         {
             var kind = TypesUtil.FromDescription<SkillType>(left[1].GetString() ?? "");
             var chosen = CardWork.Find(run, request.selectInstanceID);
-            Refusal.Unless(Table.Get<TableSkill>().GetData(chosen.SkillId)?.skillType == kind, ResultCode.InvalidUserSkillCard);
+            Refusal.Unless(
+                Table.Get<TableSkill>().GetData(chosen.SkillId)?.skillType == kind,
+                ResultCode.InvalidUserSkillCard);
         }
         var card = CardWork.Remove(run, request.selectInstanceID);
-        return new LocalResponse.EventRemoveCard { StageEventType = type, removeInstanceId = card.InstanceId, eventParam = left };
+        return new LocalResponse.EventRemoveCard
+        {
+            StageEventType = type,
+            removeInstanceId = card.InstanceId,
+            eventParam = left,
+        };
     }
 
     public static ResponseHeader GainSnack(Player player, EventGainCook request)
@@ -75,7 +84,12 @@ internal static class EventPicks
         var (run, left) = Pick(player, StageEventType.UpgradeCook_Select);
         var snack = SnackWork.Find(run, request.selectItemIndex);
         snack.Become(snack.GetBetter()?.Id ?? throw new Refusal(ResultCode.InvalidInstanceBuffGrade));
-        return new LocalResponse.EventUpgradeCook { upgradeItemIndex = snack.index, upgradeId = snack.InstanceBuffId, eventParam = left };
+        return new LocalResponse.EventUpgradeCook
+        {
+            upgradeItemIndex = snack.index,
+            upgradeId = snack.InstanceBuffId,
+            eventParam = left,
+        };
     }
 
     public static ResponseHeader RemoveSnack(Player player, EventRemoveCook request)

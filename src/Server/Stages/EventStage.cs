@@ -21,7 +21,8 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         var answers = new List<ResponseHeader>();
         if (run.selectEventButtonIndex == -1)
         {
-            bool isOpen = stage.Type == StageType.Event && button.EventConditions.All(condition => run.Meets(player.Info, condition));
+            bool isOpen = stage.Type == StageType.Event
+                && button.EventConditions.All(condition => run.Meets(player.Info, condition));
             Refusal.Unless(isOpen, ResultCode.StageError);
             run.selectEventButtonIndex = stage.EventSelect = request.selectIndex;
             foreach (var action in button.Actions) Carry(player, run, stage, action, answers);
@@ -115,13 +116,16 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         var dice = player.Dice;
         return action.Type switch
         {
-            StageEventType.GainCardRandom => [GainCards(Offers.Cards(run, player.Info, 0, count, dice).ConvertAll(player.GainCard))],
+            StageEventType.GainCardRandom =>
+                [GainCards(Offers.Cards(run, player.Info, 0, count, dice).ConvertAll(player.GainCard))],
             StageEventType.GainAbnormalCardRandom => [GainCards(Trouble(SkillType.Abnormal).ConvertAll(run.AddCard))],
             StageEventType.GainCurseCardRandom =>
-                Trouble(SkillType.Curse).ConvertAll(card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }),
+                Trouble(SkillType.Curse).ConvertAll(
+                    card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }),
             StageEventType.ReinforceCard_Random => [EnchantCards()],
             StageEventType.RemoveCard_Random => [RemoveCards(null)],
-            StageEventType.RemoveCard_SelectType_Random => [RemoveCards(TypesUtil.FromDescription<SkillType>(Option(action, 1)))],
+            StageEventType.RemoveCard_SelectType_Random =>
+                [RemoveCards(TypesUtil.FromDescription<SkillType>(Option(action, 1)))],
             StageEventType.GainCook_Random => [GainSnacks()],
             StageEventType.RemoveCook_Random => [RemoveSnacks()],
             _ => null,
@@ -135,7 +139,9 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
 
         List<string> Trouble(SkillType type)
         {
-            var cards = Table.Get<TableSkill>().GetRows().FindAll(card => card.skillType == type && card.EquipmentID.Length == 0);
+            var cards = Table.Get<TableSkill>()
+                .GetRows()
+                .FindAll(card => card.skillType == type && card.EquipmentID.Length == 0);
             return Some(cards).ConvertAll(card => card.Id);
         }
 
@@ -151,7 +157,10 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         {
             var cards = run.UserDeckList.FindAll(card => card.CanBeRemoved());
             if (kind != null) cards.RemoveAll(card => Table.Get<TableSkill>().GetData(card.SkillId)!.skillType != kind);
-            return new() { removeCardList = Some(cards).ConvertAll(card => CardWork.Remove(run, card.InstanceId).InstanceId) };
+            return new()
+            {
+                removeCardList = Some(cards).ConvertAll(card => CardWork.Remove(run, card.InstanceId).InstanceId),
+            };
         }
 
         LocalResponse.EventGainCook_Random GainSnacks()
@@ -174,7 +183,8 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         StageType? type = choice switch
         {
             StageEventType.BattleNormal => StageType.EnemyNormal,
-            StageEventType.BattleElite or StageEventType.BattleBoss => StageType.EnemyElite,   // a boss on the way does not end the chapter
+            // A boss on the way does not end the chapter.
+            StageEventType.BattleElite or StageEventType.BattleBoss => StageType.EnemyElite,
             StageEventType.RestPlace => StageType.Shelter,
             StageEventType.FoodTruck => StageType.Cook,
             _ => null,

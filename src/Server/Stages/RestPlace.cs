@@ -18,7 +18,12 @@ internal static class RestPlace
     {
         var run = Use(player);
         var card = CardWork.Enchant(run, request.instanceId);
-        return new LocalResponse.ShopEnchantCard { enchantCardList = [card], UserDeckList = run.UserDeckList, Badge = run.IngameBadge };
+        return new LocalResponse.ShopEnchantCard
+        {
+            enchantCardList = [card],
+            UserDeckList = run.UserDeckList,
+            Badge = run.IngameBadge,
+        };
     }
 
     public static ResponseHeader RemoveCard(Player player, ShopRemoveCard request) =>

@@ -10,7 +10,8 @@ internal static class SnackWork
     /// <summary>A snack that may be changed: those of the race's season stay.</summary>
     public static UserInstanceBuffInfo Find(InGameInfo run, int index)
     {
-        var snack = run.UserInstanceBuffList.Find(snack => snack.index == index) ?? throw new Refusal(ResultCode.InvalidIngameInfo);
+        var snack = run.UserInstanceBuffList.Find(snack => snack.index == index)
+            ?? throw new Refusal(ResultCode.InvalidIngameInfo);
         Refusal.Unless(snack.CanBeRemoved(), ResultCode.InvalidIngameInfo);
         return snack;
     }
@@ -22,5 +23,6 @@ internal static class SnackWork
         snack.RemainTurnCount = Row(snack) is { Reset: not IBResetType.None } ? snack.Count : -1;   // lasts for the run
     }
 
-    public static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+    public static InstanceBuffData? Row(UserInstanceBuffInfo snack) =>
+        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

@@ -225,11 +225,13 @@ public class ScriptTests
         battle.State.Monsters[0].Hp = 60;
         var fight = new Fight(battle.State, battle.Book, isSilent: true);
         foreach (var buff in buffs.Split(", ").Select(text => text.Split(' ')))
+        {
             fight.Give(
                 battle.State.Everyone.ElementAt(holder),
                 TypesUtil.FromDescription<BuffId>(buff[0])!.Value,
                 int.Parse(buff[1]),
                 buff.ElementAtOrDefault(2) ?? "");
+        }
         fight.ShowChanges(0);
         List<ResponseHeader> told = [.. battle.Play("poke", 1), .. battle.TurnEnd(), .. battle.GiveTurn()];
         Assert.All(told.OfType<LocalResponse.ChangeHP>(), hit => Assert.StartsWith("fx_", hit.fxType));   // something flashes on each

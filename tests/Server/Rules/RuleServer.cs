@@ -102,11 +102,13 @@ public sealed class Somebody(GameApi api, Player player)
         var told = named.ConvertAll(member => member.Value);
         if (told.OfType<Define.UserState>().ToList() is [.., var place]) Assert.Equal(Info.State, place);
         if (Self.Run is { } run && Self.Battle is null or { Phase: BattlePhase.Won })
+        {
             Assert.All(named.Where(member => member.Value is int or long or bool), member =>
             {
                 if (typeof(InGameInfo).GetProperty(OfRun.GetValueOrDefault(member.Name, member.Name)) is { Name: not "PlayTime" } own)
                     Assert.Equal($"{own.Name} {own.GetValue(run)}", $"{own.Name} {member.Value}");
             });
+        }
         foreach (var result in told.OfType<ItemResult>())
         {
             if (result.Currency is not { } money) continue;
