@@ -64,8 +64,8 @@ public class RunTests(TestServer server)
         Assert.Equal((0, 0), await GiveUp());
         await Enter(3);
         await player.Ask<LocalResponse.CheatDirectBoss>(new CheatDirectBoss());
-        // Six of seven parts of what a defeat pays at the most.
-        Assert.Equal((15 * 6 / 7, 6 * 6 / 7), await GiveUp());
+        // Six of seven stages lie behind: as much of 18 gold and 7 experience.
+        Assert.Equal((15, 6), await GiveUp());
 
         async Task<(long Gold, long Exp)> GiveUp() =>
             Earned((await player.Ask<LocalResponse.GameOver>(new GameOver { GiveUp = true })).Reward);
