@@ -154,7 +154,7 @@ tap OnClickTurnEnd
       Ingame_Root: <fade_up> - <pile_draw> | 4 | Draw Pile | <pile_discard> | 0 | Discards | <pile_vanish> | 0 | <orb_mana> | 3 | Mana | End Turn | Turn 2
       PlayerInfo: 25/25 - <shield> | 5 | <intent_attack> | <일반공격-약> | 6
     + GameOverPopup: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | <foot_shadow> | The lamp went out | Beaten by: Capling | Last blow: 6 | The First Lamp | Dusk | Claim
-    + RunScore: Your run | Total | New record | <item_gold> | 5 | <item_user_exp> | 2
+    + RunScore: Your run | Total | New record | <item_gold> | 3 | <item_user_exp> | 1
     + ScoreLine: Stages passed | 1 | +10
     + ScoreLine: Snacks | 1 | +5
     + ScoreLine: Cards removed | 1 | +5
