@@ -3,7 +3,7 @@ namespace Vantor.Client;
 /// <summary>Which environment this build plays in, and where that is. The start options set it; nothing else does.</summary>
 public sealed class BuildSetting
 {
-    private static BuildSetting Current => World.Current.Service<BuildSetting>();
+    public static BuildSetting Instance => World.Current.Service<BuildSetting>();
 
     /// <summary>"Local", "Dev", "QA", "Live", "LiveQA" or "Review".</summary>
     public string Version { get; init; } = "Local";
@@ -28,10 +28,10 @@ public sealed class BuildSetting
     /// <summary>Where the pages of terms are.</summary>
     public string WebHost { get; init; } = "https://www.vantor.example";
 
-    public static string buildVersion => Current.Version;
-    public static int buildNumber => Current.Number;
-    public static BuildSetting Instance => Current;
-    public static bool IsLocal => Current.Version == "Local";
+    public static string buildVersion => Instance.Version;
+    public static int buildNumber => Instance.Number;
+    public static bool IsLocal => Instance.Version == "Local";
+
     /// <summary>
     /// As title, options and credits show it. Players are not told which variant theirs is: there is only one for them.
     /// </summary>
@@ -46,5 +46,5 @@ public sealed class BuildSetting
     }
 
     /// <summary>Whether packets and other inner matters may be written to the log.</summary>
-    public static bool IsTalkative => Current.Version is not ("Live" or "Review");
+    public static bool IsTalkative => Instance.Version is not ("Live" or "Review");
 }

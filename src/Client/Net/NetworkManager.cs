@@ -10,10 +10,9 @@ namespace Vantor.Client;
 public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
 {
     private readonly Queue<Exchange> RequestQueue = [];
-    private bool _isSending;
 
     /// <summary>A request is on its way, or waits for the player to decide about it.</summary>
-    public bool IsBusy => _isSending;
+    public bool IsBusy { get; private set; }
 
     /// <summary>In-run answers whose result is shown one after the other.</summary>
     public readonly Queue<ResponseHeader> ResultQueue = [];
@@ -54,12 +53,12 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     private void Enqueue(Exchange exchange)
     {
         RequestQueue.Enqueue(exchange);
-        if (!_isSending) Run(SendQueued());
+        if (!IsBusy) Run(SendQueued());
     }
 
     private IEnumerator SendQueued()
     {
-        _isSending = true;
+        IsBusy = true;
         try
         {
             while (RequestQueue.TryPeek(out var exchange))
@@ -74,7 +73,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
                 RequestQueue.Dequeue();
             }
         }
-        finally { _isSending = false; }
+        finally { IsBusy = false; }
     }
 
     /// <summary>Whatever an exchange meets, the queue goes on.</summary>
@@ -94,7 +93,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     /// </summary>
     internal void DropWaiting()
     {
-        if (!_isSending) return;
+        if (!IsBusy) return;
 
         var running = RequestQueue.Dequeue();
         var waiting = RequestQueue.ToArray();

@@ -73,15 +73,16 @@ public static class CardAttacks
         BattleNumbers numbers)
     {
         var targetShield = target?.Count(BuffId.Defence) ?? 0;
-        if (Of(effect, facts, numbers, targetHp, targetShield) is not var (damage, hits)) return null;
+        if (Of(effect, facts, numbers, targetHp, targetShield) is not { } attack) return null;
 
+        var damage = attack.Damage;
         if (effect.EffectType != EffectType.StackAttack) card = card with { Stack = 0 };
         // What breaks shields is exactly as strong as the shield.
         if (effect.EffectType != EffectType.ShieldBreaker)
         {
             damage = BattleHits.Card(damage, card, attacker, target, ground, numbers);
         }
-        return (damage, Math.Min(hits, MostHits));
+        return (damage, Math.Min(attack.Hits, MostHits));
     }
 
     /// <summary>The base damage and the number of hits of a monster's effect; none for one that is no attack.</summary>

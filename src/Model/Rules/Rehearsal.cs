@@ -75,7 +75,7 @@ public sealed class Rehearsal(
     {
         targetHp ??= _target.HpPercent;
         var hit = CardAttacks.Hit(effect, Facts, _card, hero.AsCombatant, _target.AsCombatant, targetHp.Value, ground, numbers);
-        return hit is var (damage, hits) ? (Math.Max(0, damage), hits) : null;
+        return hit == null ? null : (Math.Max(0, hit.Value.Damage), hit.Value.Hits);
     }
 
     /// <summary>A hit of that strength, after all that changes it.</summary>
@@ -158,7 +158,7 @@ public sealed class Rehearsal(
 
     private void Attack(SkillEffect effect)
     {
-        if (Next(effect) is not var (_, hits)) return;
+        if (Next(effect) is not { } first) return;
         if (effect.EffectType == EffectType.ShieldBreaker && _target.Count(BuffId.Defence) == 0) return;
 
         if (effect.EffectType == EffectType.TenCountAttack && effect.Effects.Count > 1)
@@ -168,7 +168,7 @@ public sealed class Rehearsal(
         // Counted before the hits, which are as strong as it, and paid after them.
         var price = effect.EffectType == EffectType.SelfDestroy ? CardAttacks.SelfDestroyPrice(effect, hero.Hp) : 0;
 
-        for (; hits > 0 && _target.Hp > 0; hits--)
+        for (var hit = 0; hit < first.Hits && _target.Hp > 0; hit++)
         {
             var damage = Math.Min(Next(effect)!.Value.Damage, BattleHits.Most);
             if (_target.AsCombatant.Has(BuffId.Immortal)) damage = 0;
