@@ -10,7 +10,7 @@ public sealed class Tutorial_01 : TutorialBase
 
     private async Task OpenChapter()
     {
-        Show(-1);
+        HideSteps();
         await Lobby_Root.OpenChapters();
         Show(On<SingleMode_Root>() == null ? 1 : 2);
     }
@@ -18,7 +18,7 @@ public sealed class Tutorial_01 : TutorialBase
     /// <summary>A refused start leaves the chapter's own button to try again.</summary>
     public void OnClickStart()
     {
-        Show(-1);
+        HideSteps();
         On<SingleMode_Root>()?.OnClickStart();
     }
 }
@@ -208,7 +208,7 @@ public sealed class Tutorial_32_Ranking : TutorialBase
 
     private async Task OpenLeague()
     {
-        Show(-1);
+        HideSteps();
         await Screens.ContentsMove(MissionMoveType.Scene_Ranking);
         // The welcome to the league has the first word.
         while (On<RankingFullPopup>() == null || MultiPlayManager.Instance.IsFirstChangeTier) await World.NextFrame();

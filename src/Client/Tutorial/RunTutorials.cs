@@ -166,7 +166,7 @@ public sealed class TutorialUsingCard : TutorialBase
     internal override bool IsAside => true;
     public override void Setup()
     {
-        Show(-1);
+        HideSteps();
         _ = Run(WaitSetup());
     }
 

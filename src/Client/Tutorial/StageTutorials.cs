@@ -103,7 +103,7 @@ public sealed class Tutorial_22_EquipmentCard : TutorialBase
 
     private async Task OpenPieces()
     {
-        Show(-1);
+        HideSteps();
         On<RewardListPopup>()?.OnClickEquipmentCardReward();
         while (On<ChapterEquipmentCardSelectPopup>() == null) await World.NextFrame();
         var place = $"{nameof(ChapterEquipmentCardSelectPopup)}/{On<ChapterEquipmentCardSelectPopup>()!.FirstOffered}";

@@ -19,6 +19,8 @@ public abstract class TutorialBase : UIBasePopup
         foreach (var (i, part) in _goStep.Index()) part.SetActive(i == step);
     }
 
+    protected void HideSteps() => Show(-1);
+
     /// <summary>The step that was there in the last frame: the tap that brings one must not end it.</summary>
     private SceneObject? _lit;
 
@@ -104,7 +106,7 @@ public abstract class TutorialBase : UIBasePopup
     /// <summary>Opens a place under the lesson, which goes on when it is there.</summary>
     protected async Task GoTo(MissionMoveType place, int next)
     {
-        Show(-1);   // a second tap must not open it twice
+        HideSteps();   // a second tap must not open it twice
         await Screens.ContentsMove(place);
         Show(next);
     }

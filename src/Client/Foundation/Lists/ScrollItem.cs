@@ -11,19 +11,10 @@ public class ScrollItem : UIViewController
     public virtual void OnItemSelect(bool selected) { }
 
     /// <summary>Puts the canvases inside the row just above the page or popup that it stands on.</summary>
-    public new void RefreshCanvasVX()
+    public override void RefreshCanvasVX()
     {
-        var inner = Object.GetAll<CanvasVX>();
-        if (inner.Count == 0) return;
         var view = (Component?)Object.GetInParents<UIBasePage>() ?? Object.GetInParents<UIBasePopup>();
-        if (view?.Object.Get<Canvas>() is not { } own) return;
-        foreach (var part in inner)
-        {
-            var canvas = part.Object.GetOrAdd<Canvas>();
-            canvas.Override = true;
-            canvas.Layer = own.Layer;
-            canvas.Order = own.Order + part.DefaultLayer;
-        }
+        if (view?.Object.Get<Canvas>() is { } own) LiftAbove(own);
     }
 }
 

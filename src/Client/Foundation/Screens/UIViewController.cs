@@ -130,9 +130,13 @@ public class UIViewController : Component, IPooled
 
     /// <summary>Lifts the canvases inside the view just above the view itself.
     /// Call it again after adding content that has some.</summary>
-    public void RefreshCanvasVX()
+    public virtual void RefreshCanvasVX()
     {
-        if (Object.Get<Canvas>() is not { } own) return;
+        if (Object.Get<Canvas>() is { } own) LiftAbove(own);
+    }
+
+    protected void LiftAbove(Canvas own)
+    {
         foreach (var inner in Object.GetAll<CanvasVX>())
         {
             var canvas = inner.Object.GetOrAdd<Canvas>();
