@@ -36,7 +36,10 @@ public static class TimeManager
     /// <summary>For display only: the one place that knows the device's time zone.</summary>
     public static DateTime ToLocalTime(DateTime utc) => ToDateTimeFromUnix(ToUTCTime(utc) + (long)Offset.TotalSeconds);
     public static long ToUTCTime(DateTime time) => (long)Math.Floor((time - DateTime.UnixEpoch).TotalSeconds);
-    public static long ToUTCTime(string text) => ToUTCTime(DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind));
+
+    public static long ToUTCTime(string text) =>
+        ToUTCTime(DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind));
+
     public static int GetLocalDateDiffMinutesUTC() => (int)Offset.TotalMinutes;
     private static TimeSpan Offset => World.Current.Device.Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(GetCurrntUTCTime()));
 

@@ -80,7 +80,11 @@ public sealed class VersionLoader
     {
         using var patience = new CancellationTokenSource(Patience);
         try { return await World.Current.Outside(Exchange.Http.GetStringAsync(url, patience.Token)); }
-        catch (Exception e) when (e is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException)
+        catch (Exception e) when (e
+            is HttpRequestException
+            or OperationCanceledException
+            or InvalidOperationException
+            or UriFormatException)
         {
             Log.Error($"{url}: {e.Message}");
             return null;

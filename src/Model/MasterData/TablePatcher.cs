@@ -69,7 +69,11 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         {
             archive = await DownloadBytes(StringUtil.UriCombine(tableUrl, fileName)).ConfigureAwait(false);
         }
-        catch (Exception error) when (error is HttpRequestException or IOException or OperationCanceledException or UnauthorizedAccessException)
+        catch (Exception error) when (error
+            is HttpRequestException
+            or IOException
+            or OperationCanceledException
+            or UnauthorizedAccessException)
         {
             throw new IOException($"Can not download File: {fileName}", error);
         }

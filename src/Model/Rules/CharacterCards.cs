@@ -44,12 +44,16 @@ public static class CharacterCards
     }
 
     /// <summary>Some cards come with a skin, some with a level.</summary>
-    public static bool IsUnlocked(this CharacterDeckListData entry, UserCharacter character, UserInfo player) => entry.UnlockConditionType switch
+    public static bool IsUnlocked(this CharacterDeckListData entry, UserCharacter character, UserInfo player)
     {
-        UnlockCardCondition.Skin => player.HasSkin(entry.UnlockConditionTarget),
-        UnlockCardCondition.Level => character.Level >= DslUtil.Number(entry.UnlockConditionTarget),
-        _ => true,
-    };
+        var target = entry.UnlockConditionTarget;
+        return entry.UnlockConditionType switch
+        {
+            UnlockCardCondition.Skin => player.HasSkin(target),
+            UnlockCardCondition.Level => character.Level >= DslUtil.Number(target),
+            _ => true,
+        };
+    }
 
     /// <summary>The cards of a group of characters.</summary>
     /// <param name="isDictionary">only those that the book lists</param>

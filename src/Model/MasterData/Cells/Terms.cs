@@ -54,7 +54,8 @@ public sealed class SkillOption : DslBase<SkillOptionType>
 
 public sealed class EnemyBehaviourCondition : DslBase<EnemyBehaviourConditionType>
 {
-    [JsonConverter(typeof(JsonEnumNameConverter<EnemyBehaviourConditionType>))] public EnemyBehaviourConditionType EnemyBehaviourConditionType { get; set; }
+    [JsonConverter(typeof(JsonEnumNameConverter<EnemyBehaviourConditionType>))]
+    public EnemyBehaviourConditionType EnemyBehaviourConditionType { get; set; }
     public List<string> Conditions { get; set; } = [];
 
     public override EnemyBehaviourConditionType Type => EnemyBehaviourConditionType;

@@ -5,7 +5,8 @@ namespace Vantor.Model;
 public sealed class EquipmentData
 {
     public string Id { get; set; } = "";
-    [Keyword, Names(typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade))] public EquipmentGrade Grade { get; set; }
+    [Keyword, Names(typeof(EquipmentSetLimitLevelSettingData), nameof(EquipmentSetLimitLevelSettingData.Grade))]
+    public EquipmentGrade Grade { get; set; }
     public string Group { get; set; } = "";
     [NamesSheet("EquipmentSetting_")] public int ReinforceSettingNumber { get; set; }
     [Takes(0, OrNone = true), NamesSheet("TranscendenceLevelSetting_", OrNone = true)] public int TranscendenceSettingNumber { get; set; }
