@@ -62,14 +62,15 @@ internal sealed class Attention(World world)
     {
         bool isInRow = IsInRow(point);
 
-        // The next page, but not one that lay under the last.
+        // Through pages one goes as fast as one likes, but what lay under the last one is no next page.
         bool isNextPage = aim.GoesOn && _last.GoesOn && (aim.View == _last.View || aim.CameUp > _counted);
         if (isInRow && isNextPage) return true;
 
+        // Nobody can have seen it yet, or the hand clicked on without a look.
         bool isUnderHand = isInRow && aim.CameUp > _rowBegan && !aim.GoesOn && !aim.Steps;
-        bool isSeen = Now - aim.CameUp >= (isUnderHand ? Reading : Glance);
-        if (!isSeen) return false;
+        if (Now - aim.CameUp < (isUnderHand ? Reading : Glance)) return false;
 
+        // A double click is one click, but each step counts.
         bool isNextStep = aim.Steps && _last.Steps && aim.View == _last.View;
         bool isSecondHalf = isInRow && aim.IsClickable && Now - _counted < Glance;
         return isNextStep || !isSecondHalf;

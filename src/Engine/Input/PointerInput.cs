@@ -139,9 +139,8 @@ public sealed class PointerInput
         }
         if (key.Repeated) return;
         if (key.Key == Key.Enter) EnterPressed = true;
-        if (key.Key != Key.Escape) return;
-        if (_pointer.IsDragging) LetGo();
-        else BackPressed = true;
+        else if (key.Key == Key.Escape && _pointer.IsDragging) LetGo();
+        else if (key.Key == Key.Escape) BackPressed = true;
     }
 
     private void Handle(PointerKind kind, Vector2 point, Vector2 scroll)

@@ -119,7 +119,6 @@ public sealed class Row : Component, IArranger, IMeasured
     /// <summary>Where the children stand in spare room.</summary>
     public Spot Align { get; set; } = Spot.Center;
 
-
     protected override void OnEnabled() => World.RequestArrange(Object);
 
     private float Along(Vector2 size) => Vertical ? size.Y : size.X;

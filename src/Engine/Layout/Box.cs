@@ -7,8 +7,6 @@ namespace Vantor.Engine;
 /// with its parent and <see cref="SizeDelta"/> is what it is larger than the stretched part.</summary>
 public sealed class Box(SceneObject owner)
 {
-
-
     private Vector2 _anchorMin = new(.5f), _anchorMax = new(.5f), _pivot = new(.5f);
     private Vector2 _position, _sizeDelta, _scale = Vector2.One;
     private float _angle;

@@ -31,8 +31,6 @@ public sealed class StateAnimator : Component
     public string? StateOf(int layer) => LayerAt(layer)?.Current;
     public float LengthOf(string state) => LayerAt(LayerOf(state))?.States[state].Clip.Length ?? 0;
 
-
-
     public bool HasParameter(string name) => _parameters.ContainsKey(name);
     public float this[string parameter]
     {

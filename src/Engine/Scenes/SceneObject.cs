@@ -151,7 +151,6 @@ public sealed class SceneObject
         return null;
     }
 
-
     public T GetOrAdd<T>() where T : Component, new() => Get<T>() ?? Add<T>();
 
     /// <summary>The nearest one upwards, itself included.</summary>

@@ -53,7 +53,7 @@ public sealed class World : IDisposable
     public PointerInput Input { get; }
     public Tweens Tweens { get; }
 
-    /// <summary>What is loaded by address, and the machine's side of things: whoever makes the world hands them in.</summary>
+    /// <summary>What is loaded by address. Whoever makes the world hands it in.</summary>
     public AssetStore Assets
     {
         get => AssetsOrNone ?? throw new InvalidOperationException("this world was given no assets");
@@ -61,6 +61,7 @@ public sealed class World : IDisposable
     }
     public AssetStore? AssetsOrNone { get; private set; }
 
+    /// <summary>The machine's side of things, handed in as well.</summary>
     public Device Device
     {
         get => field ?? throw new InvalidOperationException("this world was given no device");

@@ -10,7 +10,6 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
 {
     private const float PressSeconds = .06f, ReleaseSeconds = .12f, PressedScale = .95f;
 
-
     [NotCloned] private bool _down;
     [NotCloned] private float _scale = 1;
     [NotCloned] private Tween? _motion;

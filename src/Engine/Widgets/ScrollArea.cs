@@ -17,7 +17,6 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     public bool Horizontal { get; set; }
     public bool Vertical { get; set; } = true;
 
-
     /// <summary>The first child unless another one is named.</summary>
     public SceneObject? Content
     {

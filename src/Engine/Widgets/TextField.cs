@@ -26,7 +26,6 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     public bool Interactable { get; set; } = true;
     public Padding Padding { get; set; } = new(14, 0, 14, 0);
 
-
     public Action<string>? Changed { get; set; }
     public Action<string>? ChangedInView { get; set; }
     /// <summary>The window is there to be written in: it has the cursor as soon as it is seen,

@@ -6,8 +6,6 @@ public class Toggle : Button
 {
     private bool _isOn;
 
-
-
     /// <summary>The group in which only one is on; the nearest one above when none is named.</summary>
     public ToggleGroup? Group
     {
