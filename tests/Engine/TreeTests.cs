@@ -135,11 +135,9 @@ public class TreeTests
     public void What_is_drawn_in_front_gets_the_touch_and_a_nested_canvas_lies_between_its_view_and_the_next()
     {
         SceneObject first = New("first"), lifted = New("lifted", first), second = New("second");
-        foreach (var (o, color, order) in new[] { (first, SKColors.Red, 10), (lifted, SKColors.Lime, 11), (second, SKColors.Blue, 20) })
-        {
-            Paint(o, color);
-            o.Add<Canvas>().Order = order;
-        }
+        Lift(first, 10, SKColors.Red);
+        Lift(lifted, 11, SKColors.Lime);
+        Lift(second, 20, SKColors.Blue);
 
         Assert.Equal((SKColors.Blue, "second"), Front());
         second.Get<Canvas>()!.Order = 5;
@@ -148,6 +146,12 @@ public class TreeTests
         Assert.Equal((SKColors.Red, "first"), Front());
         first.Add<Group>().Alpha = 0;
         Assert.Equal((SKColors.Blue, "second"), Front());
+
+        void Lift(SceneObject o, int order, SKColor color)
+        {
+            Paint(o, color);
+            o.Add<Canvas>().Order = order;
+        }
 
         (SKColor, string?) Front()
         {

@@ -85,7 +85,8 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
         SDL_GL_SetSwapInterval(1);
 
         // A null for the egl names: without it Skia calls a stub, and the process dies.
-        var gl = GRGlInterface.CreateOpenGl(name => name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
+        var gl = GRGlInterface.CreateOpenGl(name =>
+            name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name));
         if (gl != null && GRContext.CreateGl(gl) is { } card) return new(window, context, gl, card);
 
         gl?.Dispose();

@@ -17,7 +17,8 @@ public sealed class Preferences
         _values = WholeFile.ReadOrForget(file, "the settings", Parse) ?? [];
     }
 
-    private static Dictionary<string, string>? Parse(byte[] content) => JsonSerializer.Deserialize<Dictionary<string, string>>(content);
+    private static Dictionary<string, string>? Parse(byte[] content) =>
+        JsonSerializer.Deserialize<Dictionary<string, string>>(content);
 
     public bool Has(string key) => _values.ContainsKey(key);
     public string Text(string key, string initial = "") => _values.GetValueOrDefault(key, initial);

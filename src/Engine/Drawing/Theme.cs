@@ -68,7 +68,9 @@ public sealed class Theme
     }
 
     private static SKColor Parse(string name, JsonElement value) =>
-        SKColor.TryParse(value.GetString(), out var color) ? color : throw new InvalidDataException($"'{name}': '{value}' is no colour");
+        SKColor.TryParse(value.GetString(), out var color)
+            ? color
+            : throw new InvalidDataException($"'{name}': '{value}' is no colour");
 
     /// <summary>A colour by its name, by "tone.light", "tone.base" or "tone.dark", or written as #rrggbb or #aarrggbb;
     /// none for anything else.</summary>

@@ -22,7 +22,10 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
     public static Script Read(string file)
     {
         try { return Parse(file, File.ReadAllLines(file)); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { throw new ScriptException($"{file}: {e.Message}"); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            throw new ScriptException($"{file}: {e.Message}");
+        }
     }
 
     public static Script Parse(string name, IEnumerable<string> lines)

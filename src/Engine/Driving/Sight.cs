@@ -75,7 +75,8 @@ public static class Sight
         return IsWithin(hit, o) || IsWithin(o, hit) || Taker(hit) is { } taker && taker == Taker(o);
     }
 
-    private static SceneObject? Taker(SceneObject o) => PointerInput.Nearest<IPointerClick>(o) ?? PointerInput.Nearest<IPointerDown>(o);
+    private static SceneObject? Taker(SceneObject o) =>
+        PointerInput.Nearest<IPointerClick>(o) ?? PointerInput.Nearest<IPointerDown>(o);
 
     private static bool IsWithin(SceneObject o, SceneObject top)
     {

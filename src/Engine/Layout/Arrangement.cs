@@ -123,7 +123,8 @@ public sealed class Row : Component, IArranger, IMeasured
 
     private float Along(Vector2 size) => Vertical ? size.Y : size.X;
     private float Across(Vector2 size) => Vertical ? size.X : size.Y;
-    private bool TakesRestAlong(SceneObject child) => child.Get<TakesRest>() is { } rest && (Vertical ? rest.Height : rest.Width);
+    private bool TakesRestAlong(SceneObject child) =>
+        child.Get<TakesRest>() is { } rest && (Vertical ? rest.Height : rest.Width);
 
     /// <summary>What a child takes up, and whether it is given that size or has it already.</summary>
     private (Vector2 Size, bool Given) SizeOf(SceneObject child, float room)

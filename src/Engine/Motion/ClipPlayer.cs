@@ -138,8 +138,8 @@ public sealed class ClipPlayer : Component
     {
         var events = state.Clip.Events;
         if (events.Count == 0) return;
-        bool beganAnew = state.Clip.Loops && state.Length > 0 && (int)(state.Time / state.Length) > (int)(before / state.Length);
-        if (beganAnew)
+        bool repeats = state.Clip.Loops && state.Length > 0;
+        if (repeats && (int)(state.Time / state.Length) > (int)(before / state.Length))
         {
             Raise(float.MaxValue);
             state.NextEvent = 0;

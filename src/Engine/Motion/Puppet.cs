@@ -49,8 +49,11 @@ public sealed class PuppetData
     {
         var tracks = new List<Track>();
         foreach (var t in All("tracks"))
+        {
+            int bone = Find(bones, t, "bone");
             foreach (var (key, target) in Targets)
-                if (t.TryGetProperty(key, out var curve)) tracks.Add(new(Find(bones, t, "bone"), target, Curve.Parse(curve.GetString()!)));
+                if (t.TryGetProperty(key, out var curve)) tracks.Add(new(bone, target, Curve.Parse(curve.GetString()!)));
+        }
 
         var events = All("events").Select(e => (Number(e, "at", 0), e.GetProperty("name").GetString()!)).ToList();
         float last = tracks.Select(t => t.Curve.Length).DefaultIfEmpty(0).Max();
@@ -75,7 +78,8 @@ public sealed class PuppetData
         return at >= 0 ? at : throw new InvalidDataException($"no bone '{wanted}' so far");
     }
 
-    private static float Number(JsonElement e, string key, float initial) => e.TryGetProperty(key, out var n) ? n.GetSingle() : initial;
+    private static float Number(JsonElement e, string key, float initial) =>
+        e.TryGetProperty(key, out var n) ? n.GetSingle() : initial;
     private static Vector2 Place(JsonElement e) => new(Number(e, "x", 0), Number(e, "y", 0));
     private static Vector2 Scale(JsonElement e)
     {

@@ -201,13 +201,19 @@ public sealed class TextLayout
             }
             Rune.DecodeFromUtf16(text.AsSpan(i), out var rune, out int length);
             int c = rune.Value == '\t' ? ' ' : rune.Value;
-            // Joiners, direction marks and variation selectors say how to write, and are not written.
-            bool silent = c is '\r' or 0xFEFF or (>= 0x200C and <= 0x200F) or (>= 0x2060 and <= 0x2064) or (>= 0xFE00 and <= 0xFE0F);
-            if (!silent) letters.Add(new(i, c, c == '\n' ? LineFeed : chain[c], colors.Peek()));
+            if (!IsSilent(c)) letters.Add(new(i, c, c == '\n' ? LineFeed : chain[c], colors.Peek()));
             i += length;
         }
         return letters;
     }
+
+    /// <summary>Joiners, direction marks and variation selectors say how to write, and are not written.</summary>
+    private static bool IsSilent(int c) => c
+        is '\r'
+        or 0xFEFF
+        or >= 0x200C and <= 0x200F
+        or >= 0x2060 and <= 0x2064
+        or >= 0xFE00 and <= 0xFE0F;
 
     private static void MarkWords(List<Letter> letters, WordEnds words)
     {

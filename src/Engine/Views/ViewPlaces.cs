@@ -85,11 +85,12 @@ internal sealed class ViewPlaces(ViewDraft draft)
         }
 
         Length fill = new(Share: 1), auto = new(Auto: true);
+        Length line = o.Get<Label>()?.Style is { } style ? new(MathF.Ceiling(style.Size * style.LineHeight)) : fill;
         return node.Tag switch
         {
             "Text" when arranger is Row { Vertical: false } => (auto, auto),
             "Text" when arranger != null => (fill, auto),
-            "Text" when pinned && o.Get<Label>()!.Style is var style => (fill, new(MathF.Ceiling(style.Size * style.LineHeight))),
+            "Text" when pinned => (fill, line),
             "Image" when o.Get<Image>()?.Sprite is { } s => (new(s.Size.X), new(s.Size.Y)),
             "Row" or "Column" or "Grid" when arranger is Row row => (row.Vertical ? fill : auto, auto),
             "Use" => (new(o.Box.SizeDelta.X), new(o.Box.SizeDelta.Y)),

@@ -54,11 +54,17 @@ public sealed class Views
         _classes = new ViewClasses(code);
         world.Provide(this);
         var assets = world.Assets;
-        assets.Serve<Atlas>(address => assets.Newest("atlas", folder => Atlas.Load(folder, Path.GetFileNameWithoutExtension(address))));
+        assets.Serve<Atlas>(ReadAtlas);
         assets.Serve<Sprite>(ReadPicture);
         assets.Serve<PuppetData>(ReadPuppet);
         assets.Serve<SoundClip>(address => assets.Newest("sound", folder => SoundClip.Load(folder, address)));
         assets.Serve<SceneObject>(ReadPrefab, onWorker: false);
+    }
+
+    private Atlas? ReadAtlas(string address)
+    {
+        var name = Path.GetFileNameWithoutExtension(address);
+        return _world.Assets.Newest("atlas", folder => Atlas.Load(folder, name));
     }
 
     private Sprite? ReadPicture(string address)
