@@ -67,7 +67,10 @@ public sealed partial class EquipmentRoot : UIBasePage
     {
         base.OnPop();
         if (_refreshIsNewList.Count > 0) _ = TellSeen([.. _refreshIsNewList]);
-        foreach (var piece in Player.UserEquipmentList) piece.IsNew &= !_refreshIsNewList.Contains(piece.Seq);
+        foreach (var piece in Player.UserEquipmentList)
+        {
+            if (_refreshIsNewList.Contains(piece.Seq)) piece.IsNew = false;
+        }
         _refreshIsNewList.Clear();
         Player.EquipmentItemAlert.Clear();
     }
@@ -105,7 +108,10 @@ public sealed partial class EquipmentRoot : UIBasePage
     public void Setup(bool equipmentChange)
     {
         Player.ArrangeUserItemList();
-        foreach (var piece in Player.UserEquipmentList) if (piece.IsNew) _refreshIsNewList.Add(piece.Seq);
+        foreach (var piece in Player.UserEquipmentList)
+        {
+            if (piece.IsNew) _refreshIsNewList.Add(piece.Seq);
+        }
         _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
         _goCharacterInfoBtn.SetActive(Player.HasOpened(Define.LobbyState.Character));
         _leftPopup.BelongTo(this, isRight: false);

@@ -26,23 +26,27 @@ public static partial class ReceivePacketHandler
     public static async Task MoveLobby(LocalResponse.MoveLobby answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var data = Data;
-        data.UserInfo = answer.UserInfo;
+        Data.UserInfo = answer.UserInfo;
         if (!BuildSetting.IsLocal)
         {
             Log.Info("Refresh Data!!!!!");
             await MqttManager.Instance.Co_UpdateTable();
         }
-        if (!data.isFirstConnect)
+        if (!Data.isFirstConnect)
         {
             var network = NetworkManager.Instance;
             network.Request("mail/get", new GetMail());
             network.Request("mission/get", new GetMission());
             network.Request("multi/get-rank-mission", new GetRankMission());
         }
-        if (answer.UserInfo.State != Define.UserState.IsLobby) { Log.Error("Wrong State"); return; }
+        if (answer.UserInfo.State != Define.UserState.IsLobby)
+        {
+            Log.Error("Wrong State");
+            return;
+        }
+
         var lobby = UIManager.Instance.Find<Lobby_Root>() ?? await UIManager.Instance.PushAsync<Lobby_Root>();
         // A level-up that waits to be celebrated is shown from the old level.
-        lobby?.Setup(data.LevelBefore ?? answer.UserInfo.GetUserLevel());
+        lobby?.Setup(Data.LevelBefore ?? answer.UserInfo.GetUserLevel());
     }
 }

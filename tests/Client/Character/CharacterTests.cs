@@ -12,7 +12,9 @@ public sealed class CharacterTests : IDisposable
     private readonly World _world;
     private readonly UserInfo _player = new()
     {
-        CurrentCharacterId = 1, CharacterList = [new() { Id = 1, Level = 1, CurrentSkinId = "pim_dusk" }], CharacterSkinList = [new() { SkinId = "pim_dusk" }],
+        CurrentCharacterId = 1,
+        CharacterList = [new() { Id = 1, Level = 1, CurrentSkinId = "pim_dusk" }],
+        CharacterSkinList = [new() { SkinId = "pim_dusk" }],
     };
 
     public CharacterTests()
@@ -24,7 +26,11 @@ public sealed class CharacterTests : IDisposable
         ClientGlobalData.Instance.CreateMission();
     }
 
-    public void Dispose() { _world.Dispose(); Directory.Delete(_folder, true); }
+    public void Dispose()
+    {
+        _world.Dispose();
+        Directory.Delete(_folder, true);
+    }
 
     private static bool IsShown(Component screen, string part) => screen.Object.FindDeep(part)!.ActiveSelf;
 
@@ -39,10 +45,14 @@ public sealed class CharacterTests : IDisposable
         _player.CharacterList[0].Level = level;
         _player.Cash = 300;
         if (isOwned) _player.CharacterSkinList.Add(new() { SkinId = skin });
+
         var room = UIManager.Instance.Push<CharacterMain>()!;
         room.Setup();
         room.ChangeChar(Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skin)!.CharacterId, skin);
-        Assert.Equal((canBuy, canChoose, isLocked), (IsShown(room, "Win"), IsShown(room, "Choose"), IsShown(room, "Locked")));
+
+        Assert.Equal(canBuy, IsShown(room, "Win"));
+        Assert.Equal(canChoose, IsShown(room, "Choose"));
+        Assert.Equal(isLocked, IsShown(room, "Locked"));
     }
 
     [Fact]
@@ -53,6 +63,7 @@ public sealed class CharacterTests : IDisposable
         var room = UIManager.Instance.Push<CharacterMain>()!;
         room.Setup();
         Assert.Equal("350", Price());
+
         room.ChangeChar(2, "marla_apron");
         Assert.Equal("800", Price());
 
@@ -64,14 +75,24 @@ public sealed class CharacterTests : IDisposable
     {
         var book = UIManager.Instance.Push<DictionaryCardPopup>()!;
         book.Setup();
-        var (cards, known) = (book.Object.FindDeep("Cards")!.GetInChildren<InfiniteScroll>()!, book.Object.FindDeep("Known")!.Get<DropDown>()!);
-        int all = cards.ItemCount, locked = Count(2);
-        Assert.Equal((true, all), (locked > 0, locked + Count(1)));
+        var cards = book.Object.FindDeep("Cards")!.GetInChildren<InfiniteScroll>()!;
+        var known = book.Object.FindDeep("Known")!.Get<DropDown>()!;
+        int all = Count(0), earned = Count(1), locked = Count(2);
+        Assert.True(locked > 0);
+        Assert.Equal(all, earned + locked);
+
         _player.CharacterList[0].Level = 15;
         _player.CharacterSkinList.Add(new() { SkinId = "pim_firefly" });
-        Assert.Equal((0, all), (Count(2), Count(1)));
+        Assert.Equal(0, Count(2));
+        Assert.Equal(all, Count(1));
 
-        int Count(int choice) { known.SetSilently(0); known.Value = choice; return cards.ItemCount; }
+        int Count(int choice)
+        {
+            // Choosing what is chosen already would show nothing new.
+            known.SetSilently(choice == 0 ? 1 : 0);
+            known.Value = choice;
+            return cards.ItemCount;
+        }
     }
 
     [Fact]
@@ -82,14 +103,23 @@ public sealed class CharacterTests : IDisposable
         var history = UIManager.Instance.PushPopup<GameHistoryFullPopup>()!;
         history.Setup();
         Assert.Equal([101, 2, 3, 1], Shown());
+
         history.Object.FindDeep("Order")!.Get<DropDown>()!.Value = 1;
         Assert.Equal([1, 2, 3, 101], Shown());
+
         history.Object.FindDeep("Mode")!.Get<DropDown>()!.Value = 2;
         Assert.Equal([101], Shown());
+
         history.Setup();
         Assert.Equal(4, Shown().Count);
 
-        GameHistoryInfo Run(int chapter, int hours) => new() { ChapterId = chapter, EndTime = end.AddHours(hours), Character = _player.CharacterList[0] };
+        GameHistoryInfo Run(int chapter, int hours) => new()
+        {
+            ChapterId = chapter,
+            EndTime = end.AddHours(hours),
+            Character = _player.CharacterList[0],
+        };
+
         List<int> Shown() => history.curDataList.ConvertAll(run => run.ChapterId);
     }
 }
