@@ -34,7 +34,7 @@ public static class RoadBench
                 {
                     Traveller Somebody() => Traveller.Grown(server, manner, hero, level, worth, seed);
                     var journey = Somebody().Walk(chapter);
-                    if (manner != Manner.Purist) wages.Add(manner, journey, givenUp: Somebody().Walk(chapter, battles: 1));
+                    if (manner != Manner.Purist) wages.Add(manner, journey, givenUp: Somebody().Walk(chapter, turnsBack: true));
                     return journey;
                 }));
                 Print(hero, chapter, level, journeys);

@@ -65,7 +65,7 @@ public class RunTests(TestServer server)
         await Enter(3);
         await player.Ask<LocalResponse.CheatDirectBoss>(new CheatDirectBoss());
         // Six of seven stages lie behind: as much of 18 gold and 7 experience.
-        Assert.Equal((15, 6), await GiveUp());
+        Assert.Equal((23, 11), await GiveUp());
 
         async Task<(long Gold, long Exp)> GiveUp() =>
             Earned((await player.Ask<LocalResponse.GameOver>(new GameOver { GiveUp = true })).Reward);

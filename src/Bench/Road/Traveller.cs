@@ -70,8 +70,8 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         catch (Refusal) { return false; }
     }
 
-    /// <param name="battles">after so many the player gives up</param>
-    public Journey Walk(int chapter, int battles = int.MaxValue)
+    /// <param name="turnsBack">the player gives up as soon as that pays</param>
+    public Journey Walk(int chapter, bool turnsBack = false)
     {
         var journey = new Journey(chapter);
         var before = Wealth;
@@ -79,7 +79,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         Try("ingame/start-point-buff", new StartPointBuff());
         while (Self.Run is { } run)
         {
-            if (journey.Battles.Count == battles)
+            if (turnsBack && RewardRules.HasTried(run.ChapterInfo!.ClearList.Count, run.ChapterInfo.StageList.Count))
             {
                 Ask("outgame/game-over", new GameOver());
                 break;

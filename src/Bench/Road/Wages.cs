@@ -2,7 +2,7 @@ using Vantor.Model;
 
 namespace Vantor.Bench.Road;
 
-/// <summary>What an hour on each road pays: to those who walk it, and to those who turn back after the first battle.</summary>
+/// <summary>What an hour on each road pays: to those who walk it, and to those who turn back as soon as that pays.</summary>
 public sealed class Wages
 {
     /// <summary>From the end of a run over its result and the hall into the next one, for somebody in a hurry: minutes.</summary>
@@ -22,7 +22,7 @@ public sealed class Wages
         Console.WriteLine(
             """
 
-            What an hour pays in gold, experience and points of the pass, to whom gives up after the first battle in brackets;
+            What an hour pays in gold, experience and points of the pass, to whom turns back as soon as that pays in brackets;
             and the badges that are left
             player   chapter  won in %  minutes  gold          experience    pass          badges
             """);
@@ -43,7 +43,7 @@ public sealed class Wages
                     nearer = Math.Max(nearer, whole.Zip(paid[last], (here, there) => there / here).Max());
             }
         }
-        yield return new("giving up at once pays, of whole runs, at most", 100 * givingUp, "%", 100);
+        yield return new("turning back pays, of whole runs, at most", 100 * givingUp, "%", 100);
         yield return new("a road pays, of the one that it leads to, at most", 100 * nearer, "%", 100);
     }
 
