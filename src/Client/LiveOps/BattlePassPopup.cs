@@ -224,12 +224,9 @@ public sealed class BattlePassPopupElement : ScrollItem
         var price = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = _row.Price };
         if (!util.EnoughItems([price], util.MessageType.Box)) return;
 
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(
-            MessageBoxType.OkCancel,
+        MessageBoxConfirm.Ask(
             "배틀패스_배틀패스보석사용확인_안내",
             () => NetworkManager.Instance.Request("outgame/battle-pass-skip", new BattlePassSkip { Level = Level }),
-            null,
-            null,
             _row.Price,
             Level);
     }

@@ -60,10 +60,7 @@ public sealed class MultiModeWaitingRoom : UIBasePage
     public void AskToLeave(bool isHome)
     {
         var request = new MultiplayCancel { isHome = isHome, SlotIndex = MultiPlayManager.Instance.MatchingMultiModeSlotIndex };
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(
-            MessageBoxType.OkCancel,
-            "스태미너_소모_경고",
-            () => NetworkManager.Instance.Request("Multi/multiplay-cancel", request));
+        MessageBoxConfirm.Ask("스태미너_소모_경고", () => NetworkManager.Instance.Request("Multi/multiplay-cancel", request));
     }
 
     public override Define.LobbyState? Feature => Define.LobbyState.MultiModeWaitingRoom;

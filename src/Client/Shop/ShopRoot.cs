@@ -167,12 +167,9 @@ public sealed class ShopRoot : UIBasePage
     internal static void AskToBuy(string thing, string currency, string action, RequestHeader request)
     {
         if (DslUtil.FirstItem(currency) is not { } price) return;
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(
-            MessageBoxType.OkCancel,
+        MessageBoxConfirm.Ask(
             "아웃게임_상점_구매안내_구입확인",
             () => NetworkManager.Instance.Request(action, request),
-            null,
-            null,
             thing,
             price.GetName(),
             util.ToCurrency(price.itemValue));

@@ -40,20 +40,16 @@ public sealed class GameEventEmailSubscribePage : GameEventPageBase
     public void OnClickSubscribe()
     {
         var address = inputMailAddress.Text.Trim();
-        var dialog = UIManager.Instance.PushPopup<MessageBoxConfirm>();
         if (!LiveEventRules.IsAddress(address))
         {
-            dialog?.Setup(MessageBoxType.Ok, "아웃게임_이메일인증실패_도메인");
+            MessageBoxConfirm.Notify("아웃게임_이메일인증실패_도메인");
             return;
         }
 
         var request = new EmailSubscribe { email = address, langType = StringHelper.Language };
-        dialog?.SetupParamMsg(
-            MessageBoxType.OkCancel,
+        MessageBoxConfirm.Ask(
             "아웃게임_이메일인증확인",
             () => NetworkManager.Instance.Request("game-event/email-subscribe", request),
-            null,
-            null,
             Markup.Escape(address));
     }
 

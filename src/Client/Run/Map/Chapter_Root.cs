@@ -93,7 +93,7 @@ public sealed class Chapter_Root : UIBasePage
             return false;
         }
         var question = MultiPlayManager.Instance.LosesStarByLeaving ? "경주_포기_별" : "Chapter_Self_Retire";
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, question, GiveUp);
+        MessageBoxConfirm.Ask(question, GiveUp);
         return false;
 
         static void GiveUp() => NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true });

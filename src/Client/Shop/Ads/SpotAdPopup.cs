@@ -79,8 +79,7 @@ public sealed class SpotAdPopup : UIBasePopup
     }
 
     /// <summary>It does not come again today: leaving it asks first.</summary>
-    public void OnClickClose() =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.OkCancel, "OK팝업_스팟광고_닫기확인", Close);
+    public void OnClickClose() => MessageBoxConfirm.Ask("OK팝업_스팟광고_닫기확인", Close);
 
     public override bool OnPreBack()
     {

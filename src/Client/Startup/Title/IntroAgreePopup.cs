@@ -80,8 +80,7 @@ public static class WebPages
 
             told ??= address;
             device.WriteClipboard(told);
-            UIManager.Instance.PushPopup<MessageBoxConfirm>()
-                ?.SetupParamMsg(MessageBoxType.Ok, "웹페이지_브라우저없음", null, null, null, told);
+            MessageBoxConfirm.Notify("웹페이지_브라우저없음", null, told);
         }
     }
 
