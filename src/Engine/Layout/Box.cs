@@ -36,15 +36,6 @@ public sealed class Box(SceneObject owner)
         }
     }
 
-    /// <summary>Whether it is another value than before.</summary>
-    private bool Set<T>(ref T place, T value) where T : struct, IEquatable<T>
-    {
-        if (place.Equals(value)) return false;
-        place = value;
-        Touch();
-        return true;
-    }
-
     public float X { get => _position.X; set => Position = _position with { X = value }; }
     public float Y { get => _position.Y; set => Position = _position with { Y = value }; }
 
@@ -187,6 +178,15 @@ public sealed class Box(SceneObject owner)
         _angle = other._angle;
         _scale = other._scale;
         Touch();
+    }
+
+    /// <summary>Says whether it is another value than before.</summary>
+    private bool Set<T>(ref T place, T value) where T : struct, IEquatable<T>
+    {
+        if (place.Equals(value)) return false;
+        place = value;
+        Touch();
+        return true;
     }
 
     /// <summary>Something about the place changed: this box and all below it are measured anew when next asked for.</summary>
