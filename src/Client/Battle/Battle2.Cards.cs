@@ -136,7 +136,7 @@ public sealed partial class Battle2
         {
             var view = _cardPool.GetCard(card);
             IntoHand(view);
-            LayDown(view);
+            ShowInHand(view);
         }
         ShowPileCounts(Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
         ShowMana();
@@ -151,7 +151,7 @@ public sealed partial class Battle2
     }
 
     /// <summary>It lies in the hand at once, without a flight.</summary>
-    private static void LayDown(SkillCardInfo card)
+    private static void ShowInHand(SkillCardInfo card)
     {
         card.Object.SetActive(true);
         card.Drag.Rest();

@@ -93,7 +93,7 @@ public sealed partial class Battle2
         foreach (var card in moves.Drawn.Select(_cardPool.GetCard))
         {
             IntoHand(card);
-            if (_isResumed) LayDown(card);
+            if (_isResumed) ShowInHand(card);
             else if (moves.Returned.Contains(card._instanceId))
             {
                 CountVanish(-1);
