@@ -107,6 +107,7 @@ public sealed class ShopRoot : UIBasePage
     private static bool HasGoods(ShopSettingData row) => row.Category switch
     {
         ShopCategory.Currency => ShopCurrencyContent.GetGoods(row).Count > 0,
+        ShopCategory.Package => ShopTables.Packages.GetPackageShopData_ByGroup(row.Group)?.IsOnSale(Now) != false,
         ShopCategory.SpecialPackage => !ServerDefine.IsReview,
         ShopCategory.Stanima => false,
         _ => true,
