@@ -38,7 +38,8 @@ public static class EveningBench
                 .ToList();
             if (tries.Count == 0) continue;
 
-            double begin = Middle(tries.Select(runs => runs[0].Begin)), level = tries.Average(runs => runs[0].HeroLevel);
+            double begin = Middle(tries.Select(runs => runs[0].Begin));
+            double level = tries.Average(runs => runs[0].HeroLevel);
             var wonAt = tries.ConvertAll(runs => runs.FindIndex(run => run.Journey.IsWon));
             double Won(Predicate<int> at) => 100.0 * wonAt.FindAll(at).Count / tries.Count;
             var won = $"{Won(i => i == 0),4:0} {Won(i => i == 1),4:0} {Won(i => i == 2),4:0} {Won(i => i > 2),4:0} {Won(i => i < 0),4:0}";
@@ -62,8 +63,10 @@ public static class EveningBench
             select met;
         foreach (var met in companies)
         {
-            int count = met.Count(), worst = met.Select(battle => battle.Cost).Order().ElementAt(count * 9 / 10);
-            double cost = met.Average(battle => battle.Cost), turns = met.Average(battle => battle.Turns);
+            int count = met.Count();
+            int worst = met.Select(battle => battle.Cost).Order().ElementAt(count * 9 / 10);
+            double cost = met.Average(battle => battle.Cost);
+            double turns = met.Average(battle => battle.Turns);
             double lost = 100.0 * met.Count(battle => battle.IsLost) / count;
             Console.WriteLine($"{met.Key.Chapter,7}  {met.Key.Company,-40} {count,4}   {cost,4:0} {worst,4}   {turns,4:0.0}   {lost,4:0}");
         }

@@ -57,7 +57,8 @@ public static class LightBench
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
         {
-            string tour = Path.Combine(folder, "tour.script"), title = Path.Combine(folder, "title.script");
+            string tour = Path.Combine(folder, "tour.script");
+            string title = Path.Combine(folder, "title.script");
             File.WriteAllText(tour, Tour);
             File.WriteAllText(title, "wait Guest");
 

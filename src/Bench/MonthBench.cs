@@ -26,7 +26,8 @@ public static class MonthBench
         {
             var months = Roads.Walk(players, seed => Month.Live(server, manner, worth, seed));
             var told = string.Join(" ", Roads.Chapters.Select(step => Tell(months, step.Chapter)));
-            double met = months.Average(month => month.MetInFirstHour.Count), runs = months.Average(month => month.RunsOfFirstDay);
+            double met = months.Average(month => month.MetInFirstHour.Count);
+            double runs = months.Average(month => month.RunsOfFirstDay);
             Console.WriteLine($"{manner.Name,-12}  {told}   {met:0}, {runs:0.0}");
             yield return new($"the last chapter falls for a {manner.Name} (aim {aim}), day", Day(months, last), "");
         }

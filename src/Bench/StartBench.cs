@@ -31,7 +31,8 @@ public static class StartBench
     /// <summary>Seconds until the picture of the title was written, and from there to that of the lobby.</summary>
     private static (double Title, double Lobby) Play(Screen screen, string folder, params string[] steps)
     {
-        string title = Path.Combine(folder, "title.png"), lobby = Path.Combine(folder, "lobby.png");
+        string title = Path.Combine(folder, "title.png");
+        string lobby = Path.Combine(folder, "lobby.png");
         var script = Path.Combine(folder, "start.script");
         File.WriteAllLines(script, steps.Select(step => step.Replace("TITLE", title).Replace("LOBBY", lobby)));
         File.Delete(title);

@@ -25,7 +25,8 @@ public static class TableBench
 
             // In turns, since code gets faster while it runs.
             var rounds = Enumerable.Range(0, 8).Select(_ => (Load: Work(Load), Read: Work(Read))).ToArray();
-            double load = rounds.Min(round => round.Load), bare = rounds.Min(round => round.Read);
+            double load = rounds.Min(round => round.Load);
+            double bare = rounds.Min(round => round.Read);
             yield return new("a load, by the bare reading of its JSON", load / bare, "x", 1.5);
             yield return new("a load", Enumerable.Range(0, 50).Min(_ => Time(Load)), "ms");
 

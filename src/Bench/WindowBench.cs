@@ -18,7 +18,8 @@ public static class WindowBench
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
         try
         {
-            string picture = Path.Combine(folder, "first.png"), script = Path.Combine(folder, "first.script");
+            string picture = Path.Combine(folder, "first.png");
+            string script = Path.Combine(folder, "first.script");
             File.WriteAllText(script, $"see Buffs\nshot {picture}\n");
             string[] gallery = ["--gallery", "--data", folder, "--script", script];
             string[] view = ["--view", "Prefab/Gallery/Gallery_Widgets", "--shot", picture];

@@ -9,7 +9,7 @@ internal static class Content
     /// <summary>What players get has the finished content beside it.</summary>
     private static readonly string Finished = Path.Combine(AppContext.BaseDirectory, "content");
 
-    /// <summary>How whoever reads it starts this program.</summary>
+    /// <summary>What one types to start this program, for messages that tell it.</summary>
     public static string Command => Directory.Exists(Finished) ? Path.GetFileName(Environment.ProcessPath) ?? "" : "./play";
 
     /// <exception cref="StartException">It can't be made.</exception>
@@ -18,20 +18,19 @@ internal static class Content
         if (Directory.Exists(Finished)) return Finished;
 
         var own = AppContext.BaseDirectory.TrimEnd(Path.DirectorySeparatorChar);
-        var root = own;
-        while (root != null && !File.Exists(Path.Combine(root, "content", "package.json"))) root = Path.GetDirectoryName(root);
-        if (root == null) throw new StartException("the folder 'content' is missing beside the program");
-
+        var root = FindRoot(own) ?? throw new StartException("the folder 'content' is missing beside the program");
         var source = Path.Combine(root, "content");
         var output = Path.Combine(root, "out", "content");
         var stamp = Path.Combine(output, ".built");
+
         // The builder lies in its own project's folder, built the same way.
         var builderFolder = own.Replace(Path.Combine("src", "Desktop"), Path.Combine("src", "ContentBuilder"));
         var builder = Path.Combine(builderFolder, "Vantor.ContentBuilder.dll");
-        if (IsNewer(stamp, source, builder)) return output;
+        if (IsUpToDate(stamp, source, builder)) return output;
+
         // Of several games that are started at once, one builds and the others wait for it.
         using var turn = TakeTurn(Path.Combine(root, "out", ".building"));
-        if (IsNewer(stamp, source, builder)) return output;
+        if (IsUpToDate(stamp, source, builder)) return output;
 
         Console.WriteLine(Directory.Exists(output)
             ? "Taking in what changed in the content"
@@ -41,6 +40,17 @@ internal static class Content
         File.WriteAllText(stamp, "");
         File.SetLastWriteTimeUtc(stamp, begin); // what is saved while the builder works is taken in next time
         return output;
+    }
+
+    /// <summary>The nearest folder, from this one upwards, that holds the content's sources.</summary>
+    private static string? FindRoot(string? folder)
+    {
+        while (folder != null)
+        {
+            if (File.Exists(Path.Combine(folder, "content", "package.json"))) return folder;
+            folder = Path.GetDirectoryName(folder);
+        }
+        return null;
     }
 
     private static void Build(string builder, string source, string output)
@@ -62,7 +72,7 @@ internal static class Content
         }
     }
 
-    private static bool IsNewer(string stamp, string source, string builder)
+    private static bool IsUpToDate(string stamp, string source, string builder)
     {
         if (!File.Exists(stamp)) return false;
         var built = File.GetLastWriteTimeUtc(stamp);

@@ -61,13 +61,18 @@ internal static class Home
     private static void Shop(Traveller one)
     {
         var info = one.Self.Info;
-        while (info.Cash + info.PaidCash >= 100 && info.CheckUsingInventorySlot() && BuysChest()) { }
+        while (info.Cash + info.PaidCash >= 100 && info.CheckUsingInventorySlot())
+        {
+            if (!one.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" })) break;
+        }
 
         foreach (var box in info.UserItemList.FindAll(item => item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX))
-            while (box.Count > 0 && Opens(box)) { }
-
-        bool BuysChest() => one.Try("shop/gacha", new ShopGacha { TableId = "100", GachaId = "treasure_1" });
-        bool Opens(UserItem box) => one.Try("outgame/use-item", new UseItem { Type = box.ItemType, ItemId = box.ItemId, Value = 1 });
+        {
+            while (box.Count > 0)
+            {
+                if (!one.Try("outgame/use-item", new UseItem { Type = box.ItemType, ItemId = box.ItemId, Value = 1 })) break;
+            }
+        }
     }
 
     private static void Dress(Traveller one)

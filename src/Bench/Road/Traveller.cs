@@ -24,8 +24,9 @@ public sealed class Journey(int chapter)
     public List<string> Taken { get; } = [];
     public List<Clash> Battles { get; } = [];
     public int Turns => Battles.Sum(battle => battle.Turns);
-    /// <summary>What it brought home, and the badges that nobody spent.</summary>
+    /// <summary>What it brought home.</summary>
     public Earnings Earned { get; set; }
+    /// <summary>That nobody spent.</summary>
     public long BadgesLeft { get; set; }
 
     /// <summary>What a person would need: for a card, a turn and a stage, as watched on the screen.</summary>
@@ -89,14 +90,21 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
             journey.Stages++;
             switch (stage.Type)
             {
-                case StageType.Shelter: Rest(run); break;
-                case StageType.Cook: Cook(run); break;
+                case StageType.Shelter:
+                    Rest(run);
+                    break;
+                case StageType.Cook:
+                    Cook(run);
+                    break;
                 case StageType.Event:
                     Listen(run, stage);
                     if (stage.Type != StageType.Event) continue;   // the story led somewhere else
                     break;
-                default: Fight(run, stage, journey); continue;
+                default:
+                    Fight(run, stage, journey);
+                    continue;
             }
+
             if (!Try("outgame/clear-stage-out-game", new ClearStageOutgame())) Ask("outgame/game-over", new GameOver());
         }
 
@@ -125,7 +133,8 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         manner.Tactic.Play(battle, _dice, Watch, Send);
 
         var company = stage.Monsters.Values;
-        int cost = (hp - state.Player.Hp) * 100 / state.Player.MaxHp, left = state.Player.Hp * 100 / state.Player.MaxHp;
+        int cost = (hp - state.Player.Hp) * 100 / state.Player.MaxHp;
+        int left = state.Player.Hp * 100 / state.Player.MaxHp;
         journey.Battles.Add(new([.. company], cost, left, state.Turn));
         journey.Cards += state.CardsPlayed;
         journey.BadgesLeft = run.IngameBadge;
@@ -134,14 +143,18 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
 
         void Watch() => journey.MostCardsInTurn = Math.Max(journey.MostCardsInTurn, state.CardsThisTurn);
 
-        void Send(RequestHeader request) => Ask(request switch
+        void Send(RequestHeader request)
         {
-            GiveTurn => "battle/give-turn",
-            TurnEnd => "battle/turn-end",
-            UseSkillCard => "battle/use-skillcard",
-            DiscardSelectCard => "battle/discard-select-card",
-            _ => "battle/enchant-select-card",
-        }, request);
+            var path = request switch
+            {
+                GiveTurn => "battle/give-turn",
+                TurnEnd => "battle/turn-end",
+                UseSkillCard => "battle/use-skillcard",
+                DiscardSelectCard => "battle/discard-select-card",
+                _ => "battle/enchant-select-card",
+            };
+            Ask(path, request);
+        }
     }
 
     private void TakeRewards(InGameInfo run, Journey journey)
@@ -186,7 +199,10 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
     private void Cook(InGameInfo run)
     {
         Try("ingame/gacha-cook", new GachaCook());
-        while (IsPlain(run.FoodGachaId) && Try("ingame/gacha-cook", new GachaCook { isRetry = true })) { }
+        while (IsPlain(run.FoodGachaId))
+        {
+            if (!Try("ingame/gacha-cook", new GachaCook { isRetry = true })) break;
+        }
         Try("ingame/gacha-get-cook", new GachaGetCook());
 
         static bool IsPlain(string? snack) => Table.Get<TableInstanceBuff>().GetData(snack ?? "", isLog: false)?.Grade == 1;
@@ -200,10 +216,18 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         if (!buttons.Exists(Press)) return;
 
         foreach (var (type, left) in run.EventParams.ToList())
-            while (left[0].ValueKind == JsonValueKind.Number && left[0].GetInt32() > 0 && Pick(run, type, left)) { }
+        {
+            while (PicksLeft(left) > 0)
+            {
+                if (!Pick(run, type, left)) break;
+            }
+        }
 
         bool Press(int button) => Try("ingame/event-button-select", new EventButtonSelect { stageId = stage.Id, selectIndex = button });
     }
+
+    /// <summary>What can be picked comes after the number of picks.</summary>
+    private static int PicksLeft(List<JsonElement> offer) => offer[0].ValueKind == JsonValueKind.Number ? offer[0].GetInt32() : 0;
 
     private static bool IsPaid(UserStage stage, int button)
     {

@@ -50,7 +50,8 @@ public sealed class Wages
     private static void Print(Manner manner, int chapter, Journey[] runs, double[] whole, double[] little)
     {
         double won = 100.0 * runs.Count(run => run.IsWon) / runs.Length;
-        double minutes = runs.Average(run => run.Minutes), badges = runs.Average(run => run.BadgesLeft);
+        double minutes = runs.Average(run => run.Minutes);
+        double badges = runs.Average(run => run.BadgesLeft);
         var pay = string.Join("  ", whole.Zip(little, (all, some) => $"{all,4:0} {$"({some:0})",-7}"));
         Console.WriteLine($"{manner.Name,-8} {chapter,7}  {won,8:0}  {minutes,7:0.0}  {pay}  {badges,6:0}");
     }

@@ -16,7 +16,9 @@ public static class RobotBench
         using var robot = new Robot(seed, badness: .06) { Roads = roads };
 
         // By then it has seen most of the game.
-        double first = Math.Min(minutes, 10), before = PlayAndWeigh(first), last = before;
+        double first = Math.Min(minutes, 10);
+        double before = PlayAndWeigh(first);
+        double last = before;
         for (double played = first; played < minutes; played += 5)
         {
             last = PlayAndWeigh(Math.Min(5, minutes - played));

@@ -13,7 +13,7 @@ public sealed partial class Battle2
     private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
     {
         if (PlayerOrNone is { } user) user.State = e.State;
-        LayDown();
+        PutHandAway();
         yield return AwaitFalls(e);
 
         if (RunOrNone is { } run)
@@ -41,6 +41,7 @@ public sealed partial class Battle2
         var push = UIManager.Instance.PushPopupAsync<RewardListPopup>();
         yield return push;
         push.Result?.Setup(e);
+
         if (!e.ReceiveRewBadge) NetworkManager.Instance.Request("ingame/reward-badge", new RewardBadge());
     }
 
@@ -54,7 +55,7 @@ public sealed partial class Battle2
     }
 
     /// <summary>It is decided: nothing is left to be played or ended.</summary>
-    private void LayDown()
+    private void PutHandAway()
     {
         _ingameRoot.StepBack(true);
         _skillCardScrollView.IsAway = true;
@@ -62,12 +63,13 @@ public sealed partial class Battle2
 
     private void ClearField()
     {
-        foreach (var monster in _enemyList) Put(monster);
+        foreach (var monster in _enemyList) ToPool(monster);
         _enemyList.Clear();
     }
 
-    /// <summary>Whether a fallen boss stays for the finale: the last one does, when it ends the chapter.</summary>
-    internal bool StaysForFinale(PlayerInfo boss)
+    /// <summary>Keeps a fallen boss on the field when the finale is his: he is the last one, and ends the chapter.</summary>
+    /// <returns>whether he stays</returns>
+    internal bool TryKeepForFinale(PlayerInfo boss)
     {
         if (!Facts.EndsChapter || Facts.Monsters.Exists(monster => monster.IsBoss)) return false;
         _finale = boss;
@@ -107,6 +109,7 @@ public sealed partial class Battle2
         const int part = (int)Define.ScoreInfoEnum.REMAIN_BADGE;
         int points = e.ScoreInfo[part];
         if (points <= 0) return;
+
         int badges = ScoreLine.Count(Table.Get<TableScoreInfo>().GetData(part), points);
         UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(badges, true);
     }

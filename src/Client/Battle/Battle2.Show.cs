@@ -255,7 +255,7 @@ public sealed partial class Battle2
         {
             _ingameRoot.SetEndTurnBtn(true);
             _ingameRoot.AllowEndTurn(false);
-            LayDown();
+            PutHandAway();
             _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
             _cutIn.SetActive(true);
             yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In", null);
@@ -294,7 +294,7 @@ public sealed partial class Battle2
         if (Fighter(e.targetIndex) is not { _isDead: false } target) yield break;
         Facts.Take(e);
         if (e.targetIndex == 0 && e.damage > 0) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
-        if (Facts.IsWon && e.targetIndex != 0) LayDown();
+        if (Facts.IsWon && e.targetIndex != 0) PutHandAway();
         if (e.damage <= -10 && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
 
         var shown = target.Run(target.SetHp(e));
@@ -343,7 +343,7 @@ public sealed partial class Battle2
             if (_enemyList.Find(old => old._pivot == pivot) is { } old)
             {
                 _enemyList.Remove(old);
-                Put(old);
+                ToPool(old);
             }
             yield return Enter(monster);
         }
@@ -356,7 +356,7 @@ public sealed partial class Battle2
         var popup = UIManager.Instance.FindPopup<Battle_Buff_Popup>();
         if (popup?._triggerPlayer == monster) popup.Close();
         _enemyList.Remove(monster);
-        Put(monster);
+        ToPool(monster);
         if (Facts.IsWon && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
     }
 

@@ -355,7 +355,7 @@ public sealed partial class Battle2 : Component
         if (isRelease) return;
         isRelease = true;
         StopRoutines();
-        foreach (var fighter in Fighters) Put(fighter);
+        foreach (var fighter in Fighters) ToPool(fighter);
         _enemyList.Clear();
         _handCardList.Clear();
         _myInfo = null;
@@ -363,7 +363,7 @@ public sealed partial class Battle2 : Component
         StepDown();
     }
 
-    private static void Put(PlayerInfo fighter)
+    private static void ToPool(PlayerInfo fighter)
     {
         fighter.ClearBuffEffect();
         GlobalPoolManager.Get.Release(fighter.Object);

@@ -48,6 +48,6 @@ public sealed partial class ItemInfoPopup
         if (_targetEquipment == null || Player.GetItem(_targetEquipment.Gems[gemIndex]) is not { } gem) return;
         var popup = _parent?.ShowOther(_isRight) ?? this;
         popup.TargetItem = gem;
-        popup.Setup(ItemInfoState.Gem, popup._isClose && popup == this);
+        popup.Setup(ItemInfoState.Gem, _isClose);
     }
 }

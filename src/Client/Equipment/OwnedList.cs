@@ -40,7 +40,8 @@ public sealed class OwnedList : Component
     {
         get
         {
-            int used = Player.GetUsingCurSlotCount(), room = Player.GetRealMaxSlotCount();
+            int used = Player.GetUsingCurSlotCount();
+            int room = Player.GetRealMaxSlotCount();
             return room < used ? $"<color='#FF0000'>{used}</color>/{room}" : $"{used}/{room}";
         }
     }

@@ -7,6 +7,7 @@ public abstract class MissionListPopup : UIBasePopup
 {
     private InfiniteScroll _scroll = null!;
     private SceneObject _root = null!, _goEmpty = null!;
+
     protected abstract IEnumerable<UserMission> Missions { get; }
     protected virtual void OnClaimed() { }
     public override void OnRefresh() => Setup();
@@ -14,7 +15,7 @@ public abstract class MissionListPopup : UIBasePopup
     public void Setup()
     {
         var missions = Missions.ToList();
-        _root.FitRows(missions.Count, 90, 82);
+        _root.FitRows(missions.Count, pitch: 90, frame: 82);
         _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], ShowReward, Close, Setup);
         _scroll.InitData(missions.Count, true);
         _goEmpty.SetActive(missions.Count == 0);
@@ -62,11 +63,13 @@ public sealed class SpecialMissionPopup : MissionListPopup
         base.OnPush();
         Data.ReqEnterUIGuideMission("이벤트미션");
     }
+
     public override void OnPop()
     {
         base.OnPop();
         UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess();
     }
+
     protected override void OnClaimed() => MissionLocks.CountToday();
 }
 

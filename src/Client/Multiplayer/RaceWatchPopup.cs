@@ -84,7 +84,7 @@ public sealed class ChapterPlayerInfoPopup : UIBasePopup
         var here = ranks.FindAll(racer => MultiPlayManager.StageOf(race, racer, now) == stage);
 
         _title.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage);
-        _root.FitRows(here.Count, 56, 74);
+        _root.FitRows(here.Count, pitch: 56, frame: 74);
         _list.OnFill = (i, row) => ((StageRacerItem)row).Setup(race, here[i], ranks.IndexOf(here[i]) + 1, now);
         _list.InitData(here.Count, true);
     }

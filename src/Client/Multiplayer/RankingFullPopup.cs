@@ -41,11 +41,14 @@ public sealed class RankingFullPopup : UIBasePopup
         _tierText.Text = StringHelper.GetString(league.Tier_Name);
         _sectionText.Text = $"{season.Group + 100}";
         (_progressText.Text, _progress.Fill) = Points(season, league);
-        if (Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId) is { } row) _timeText.SetTargetTimeUtc(row.SeasonEndTime);
+
+        var times = Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId);
+        if (times != null) _timeText.SetTargetTimeUtc(times.SeasonEndTime);
 
         _rankScroll.OnFill = (i, item) => ((RankingListItem)item).Setup(rankings[i], season.Tier);
         _rankScroll.InitData(rankings.Count, true);
         if (rankings.Find(entry => entry.UserId == Player.UserId) is { } own) _myRank.Setup(own, season.Tier);
+
         SetMissions();
         if (Race.IsFirstChangeTier) _ = Welcome(season.Tier);
     }
@@ -124,8 +127,9 @@ public sealed class RankingFullPopup : UIBasePopup
 
     public void OnClickShare() =>
         UIManager.Instance.ShareController.Share(this, ShareId, () => _snsFirstReward.SetActive(false));
-    public void OnClickInfo() => _ = Open();
-    private static async Task Open() => (await UIManager.Instance.PushPopupAsync<RankingInfoPopup>())?.Setup();
+
+    public void OnClickInfo() => _ = ShowInfo();
+    private static async Task ShowInfo() => (await UIManager.Instance.PushPopupAsync<RankingInfoPopup>())?.Setup();
 }
 
 /// <summary>One player of the group, and what the place is worth at the season's end.</summary>

@@ -122,7 +122,8 @@ public sealed class WorkShopReinforce : WorkshopPanel
         _sliderText.Text = "";
         SoundManager.Instance.PlayFx("FX_Enhance_Gauge.wav");
 
-        float from = Place(before, before.ReinforceExp), to = Place(after, after.ReinforceExp);
+        float from = Place(before, before.ReinforceExp);
+        float to = Place(after, after.ReinforceExp);
         yield return Climb(_currentSlider, before, from, to, ResultSeconds, level =>
         {
             SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav");

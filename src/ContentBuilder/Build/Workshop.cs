@@ -118,7 +118,8 @@ public sealed class Workshop(string source, string output)
             if (output[0] == '.' || _asked.ContainsKey(output)) continue;
 
             // An atlas has its pixels beside it, under the same name.
-            string folder = Path.GetDirectoryName(Path.Combine(Output, output))!, name = Path.GetFileNameWithoutExtension(output);
+            string folder = Path.GetDirectoryName(Path.Combine(Output, output))!;
+            string name = Path.GetFileNameWithoutExtension(output);
             if (Directory.Exists(folder))
                 foreach (var file in Directory.GetFiles(folder))
                     if (Path.GetFileNameWithoutExtension(file) == name) File.Delete(file);

@@ -1,13 +1,16 @@
+using Vantor.Engine;
+
 namespace Vantor.ContentBuilder.Sound;
 
-/// <summary>Plays a note into samples. The seed differs from note to note; wide instruments play each side anew.
-/// Usual is the pitch of a note written x.</summary>
+/// <summary>Plays a note into samples. The seed differs from note to note.</summary>
+/// <param name="Wide">each side is played anew</param>
+/// <param name="Usual">the pitch of a note that is written as x</param>
 public sealed record Instrument(Func<Note, int, float[]> Play, bool Wide = false, float Usual = 440);
 
 /// <summary>The band: warm, small and close, as if it played on the next roof.</summary>
 public static class Instruments
 {
-    private const int Rate = 44100;
+    private const int Rate = Mixer.Rate;
 
     public static readonly Dictionary<string, Instrument> All = new()
     {
@@ -65,6 +68,7 @@ public static class Instruments
         float low = MathF.Sqrt(440 / note.Pitch); // deep notes ring longer
         double seconds = partials.Max(p => p.Seconds) * low;
         if (damped > 0) seconds = Math.Min(seconds, note.Length + damped * 4);
+
         var samples = new float[(int)(seconds * Rate)];
         float sum = partials.Sum(p => p.Loudness);
         foreach (var (ratio, loudness, ring) in partials)
@@ -74,51 +78,67 @@ public static class Instruments
 
             // A harder strike is brighter, not only louder.
             float level = loudness / sum * MathF.Pow(note.Loudness, 1 + .35f * (ratio - 1) / (ratio + 1)) * note.Loudness;
-            double decay = Math.Exp(-6.9 / (ring * low * Rate));
-            double turn = Math.Tau * pitch / Rate, held = note.Length * Rate;
-            var (im, re) = Math.SinCos(random.NextDouble() * .3);
-            (re, im) = (re * level, im * level);
-
-            // A turning pointer that shrinks gives the partial; it is set anew often enough for a slide.
-            for (int i = 0; i < samples.Length && re * re + im * im > 1e-10;)
-            {
-                var (sin, cos) = Math.SinCos(turn * Math.Pow(note.PitchEnd / note.Pitch, Math.Min(1, i / held)));
-                (sin, cos) = (sin * decay, cos * decay);
-                int end = note.PitchEnd == note.Pitch ? samples.Length : Math.Min(samples.Length, i + 64);
-                for (; i < end; i++)
-                {
-                    samples[i] += (float)im;
-                    (re, im) = (re * cos - im * sin, re * sin + im * cos);
-                }
-            }
+            AddPartial(samples, note, pitch, level, ring * low, random.NextDouble() * .3);
         }
 
-        // The click of whatever strikes
+        AddClick(samples, click, note.Loudness, random);
+        if (damped > 0) Fade(samples, note.Length, damped);
+        return Finish(samples);
+    });
+
+    /// <summary>A turning pointer that shrinks gives the partial. When the note slides, its speed is set anew every 64 samples.</summary>
+    private static void AddPartial(float[] samples, Note note, double pitch, float level, float seconds, double phase)
+    {
+        double turn = Math.Tau * pitch / Rate;
+        double decay = Math.Exp(-6.9 / (seconds * Rate));
+        double held = note.Length * Rate;
+        bool slides = note.PitchEnd != note.Pitch;
+        var (im, re) = Math.SinCos(phase);
+        (re, im) = (re * level, im * level);
+
+        int i = 0;
+        while (i < samples.Length && re * re + im * im > 1e-10)
+        {
+            var (sin, cos) = Math.SinCos(turn * Math.Pow(note.PitchEnd / note.Pitch, Math.Min(1, i / held)));
+            (sin, cos) = (sin * decay, cos * decay);
+            int end = slides ? Math.Min(samples.Length, i + 64) : samples.Length;
+            for (; i < end; i++)
+            {
+                samples[i] += (float)im;
+                (re, im) = (re * cos - im * sin, re * sin + im * cos);
+            }
+        }
+    }
+
+    /// <summary>The noise of whatever strikes. The string itself comes in softly below it.</summary>
+    private static void AddClick(float[] samples, float click, float loudness, Random random)
+    {
         float noise = 0;
         for (int i = 0; i < Math.Min(samples.Length, 900); i++)
         {
             noise += .35f * (Hiss(random) - noise);
-            samples[i] += noise * click * note.Loudness * MathF.Exp(-i / 160f);
+            samples[i] += noise * click * loudness * MathF.Exp(-i / 160f);
             if (i < 40) samples[i] *= i / 40f;
         }
-
-        if (damped > 0) Fade(samples, note.Length, damped);
-        return Finish(samples);
-    });
+    }
 
     private static Instrument Held(
         float[] partials, float rise, float fade, float spread, float vibrato, float breath) => new((note, seed) =>
     {
         var random = new Random(seed);
         var samples = new float[(int)((note.Length + fade * 3) * Rate)];
-        int players = spread > 0 ? 3 : 1, held = (int)(note.Length * Rate);
+        int held = (int)(note.Length * Rate);
+        int players = spread > 0 ? 3 : 1;
         float sum = partials.Sum() * MathF.Sqrt(players);
         double slide = Math.Pow(note.PitchEnd / note.Pitch, 1 / (note.Length * Rate));
+
         for (int p = 0; p < players; p++)
         {
             double turn = Math.Tau * note.Pitch * (1 + spread * (p - 1) + spread * .3 * (random.NextDouble() - .5)) / Rate;
-            double phase = random.NextDouble() * Math.Tau, wave = 0;
+            double phase = random.NextDouble() * Math.Tau;
+            double wave = 0;
             int count = Math.Min(partials.Length, (int)(14000 / Math.Max(note.Pitch, note.PitchEnd)));
+
             for (int i = 0; i < samples.Length; i++)
             {
                 // sin(n x) of all partials from one sine and cosine
@@ -129,12 +149,14 @@ public static class Instruments
                     total += now * partials[n];
                     (before, now) = (now, 2 * c * now - before);
                 }
+
                 samples[i] += (float)total / sum;
                 wave += 5.2 * Math.Tau / Rate;
                 phase += turn * (1 + vibrato * Math.Min(1, i / (.5 * Rate)) * Math.Sin(wave));
                 if (i < held) turn *= slide;
             }
         }
+
         if (breath > 0)
         {
             var air = new Band(.6f);
@@ -177,7 +199,8 @@ public static class Instruments
             phase += Math.Tau * note.Pitch * (1 + .9 * Math.Exp(-t / .028)) / Rate;
             noise += .12f * (Hiss(random) - noise);
 
-            float skin = (float)Math.Sin(phase) * MathF.Exp(-t / .16f), stick = noise * 1.3f * MathF.Exp(-t / .03f);
+            float skin = (float)Math.Sin(phase) * MathF.Exp(-t / .16f);
+            float stick = noise * 1.3f * MathF.Exp(-t / .03f);
             samples[i] = (skin + stick) * note.Loudness * .8f * Math.Min(1, i / 60f);
         }
         return Finish(samples);
@@ -207,7 +230,7 @@ internal struct Band(float width)
 
     public float Pass(float x, float middle)
     {
-        float f = 2 * MathF.Sin(MathF.PI * Math.Min(middle, 10000) / 44100 / 2);
+        float f = 2 * MathF.Sin(MathF.PI * Math.Min(middle, 10000) / Mixer.Rate / 2);
         float q = Math.Min(width, 1.4f);
         // Twice as many steps as samples: the filter stays calm up to its highest middle.
         for (int i = 0; i < 2; i++)

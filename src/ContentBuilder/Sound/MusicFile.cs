@@ -235,7 +235,8 @@ internal sealed class MusicFile
 
     private double Swung(double beat)
     {
-        double whole = Math.Floor(beat + .001), part = beat - whole;
+        double whole = Math.Floor(beat + .001);
+        double part = beat - whole;
         return whole + (part < .5 ? part * (1 + 2 * _swing) : 1 - (1 - part) * (1 - 2 * _swing));
     }
 }

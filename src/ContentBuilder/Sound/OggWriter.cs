@@ -1,4 +1,5 @@
 using OggVorbisEncoder;
+using Vantor.Engine;
 
 namespace Vantor.ContentBuilder.Sound;
 
@@ -10,7 +11,7 @@ public static class OggWriter
     {
         const int chunk = 4096;
         var file = new MemoryStream();
-        var info = VorbisInfo.InitVariableBitRate(2, 44100, quality);
+        var info = VorbisInfo.InitVariableBitRate(2, Mixer.Rate, quality);
         var stream = new OggStream(1);
         stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
         stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));

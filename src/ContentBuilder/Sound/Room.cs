@@ -1,3 +1,5 @@
+using Vantor.Engine;
+
 namespace Vantor.ContentBuilder.Sound;
 
 /// <summary>The hall around the players: eight echoes that feed each other and grow darker with each turn.</summary>
@@ -8,7 +10,7 @@ internal sealed class Room
     private readonly float[] _dark = new float[8], _back;
     private readonly int[] _at = new int[8];
 
-    public Room(double seconds) => _back = [.. Lengths.Select(n => (float)Math.Pow(10, -3.0 * n / 44100 / seconds))];
+    public Room(double seconds) => _back = [.. Lengths.Select(n => (float)Math.Pow(10, -3.0 * n / Mixer.Rate / seconds))];
 
     /// <summary>Adds the hall's answer to what was sent into it.</summary>
     public void Answer(float[] sent, float[] stereo)

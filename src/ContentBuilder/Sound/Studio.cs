@@ -1,9 +1,11 @@
+using Vantor.Engine;
+
 namespace Vantor.ContentBuilder.Sound;
 
 /// <summary>Plays a piece: all parts in one room, at an even loudness. A loop's echoes ring on over its beginning.</summary>
 public static class Studio
 {
-    private const int Rate = 44100;
+    private const int Rate = Mixer.Rate;
 
     public static float[] Play(Piece piece)
     {
@@ -14,12 +16,14 @@ public static class Studio
         foreach (var part in piece.Parts)
         {
             float turn = (part.Pan + 1) * MathF.PI / 4;
-            float left = MathF.Cos(turn) * part.Volume * 1.41f, right = MathF.Sin(turn) * part.Volume * 1.41f;
+            float left = MathF.Cos(turn) * part.Volume * 1.41f;
+            float right = MathF.Sin(turn) * part.Volume * 1.41f;
             var played = new Dictionary<Note, (float[] Left, float[] Right)>();
             foreach (var note in part.Notes)
             {
                 // Notes come back many times; only their exact loudness differs.
-                float strength = MathF.Round(note.Loudness * 5) / 5, volume = note.Loudness / strength;
+                float strength = MathF.Round(note.Loudness * 5) / 5;
+                float volume = note.Loudness / strength;
                 var usual = note with { Start = 0, Loudness = strength };
                 if (!played.TryGetValue(usual, out var sides))
                 {
@@ -31,7 +35,8 @@ public static class Studio
                 int start = (int)(note.Start * Rate) * 2;
                 for (int i = 0, at = start; i < sides.Left.Length && at < dry.Length; i++, at += 2)
                 {
-                    float l = sides.Left[i] * left * volume, r = sides.Right[i] * right * volume;
+                    float l = sides.Left[i] * left * volume;
+                    float r = sides.Right[i] * right * volume;
                     dry[at] += l;
                     dry[at + 1] += r;
                     sent[at] += l * part.Room;

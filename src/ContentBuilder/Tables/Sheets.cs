@@ -81,7 +81,9 @@ public static class Sheets
 
     private static SourceRow InMonth(SourceRow row, DateTime month)
     {
-        string start = Time(month), end = Time(month.AddMonths(1)), number = month.ToString("yyyyMM", CultureInfo.InvariantCulture);
+        string start = Time(month);
+        string end = Time(month.AddMonths(1));
+        string number = month.ToString("yyyyMM", CultureInfo.InvariantCulture);
         return row.WithTexts(text => text.Replace("$monthStart", start).Replace("$monthEnd", end).Replace("$month", number));
 
         static string Time(DateTime time) => time.ToString("yyyy-MM-dd'T'HH:mm:ss", CultureInfo.InvariantCulture);

@@ -32,7 +32,8 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
         // A lattice keeps its edges at one pixel to one unit, so the canvas is made as fine as the picture.
         float width = Size.X + Bleed.Across;
         var image = Pixels.For(p.Zoom * zoom * width / Pixels.Width, p, stretched: true);
-        float fine = image.Width / width, pixels = fine / zoom;
+        float fine = image.Width / width;
+        float pixels = fine / zoom;
         var to = new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels);
 
         // The small and the whole pixels may be drawn in one frame.
@@ -91,7 +92,10 @@ public sealed class Atlas
         var shared = new Dictionary<long, Pixels>(); // some pictures have several names
         foreach (var entry in data.GetProperty("sprites").EnumerateObject())
         {
-            int width = Number("w"), height = Number("h"), whole = Number("whole"), small = Number("small");
+            int width = Number("w");
+            int height = Number("h");
+            int whole = Number("whole");
+            int small = Number("small");
             long at = entry.Value.GetProperty("at").GetInt64();
             if (!shared.TryGetValue(at, out var pixels))
                 shared[at] = pixels = new(file, width, height, scale, (at, whole), (at + whole, small));

@@ -17,7 +17,8 @@ public sealed class Pattern(Sprite sprite, SKShaderTileMode beyond) : IDisposabl
 
         _shader?.Dispose();
         _image = image;
-        float x = (float)sprite.Pixels.Width / image.Width, y = (float)sprite.Pixels.Height / image.Height;
+        float x = (float)sprite.Pixels.Width / image.Width;
+        float y = (float)sprite.Pixels.Height / image.Height;
         var sampling = new SKSamplingOptions(SKFilterMode.Linear, Painter.Steps(scale * x));
         return _shader = image.ToShader(beyond, beyond, sampling, SKMatrix.CreateScale(x, y));
     }

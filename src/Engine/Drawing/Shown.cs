@@ -115,11 +115,13 @@ public sealed class Shown
         if (reach.IsEmpty) return;
         for (int row = reach.Top / Side; row * Side < reach.Bottom; row++)
         {
-            int top = row * Side, bottom = Math.Min(top + Side, screen.Bottom);
+            int top = row * Side;
+            int bottom = Math.Min(top + Side, screen.Bottom);
             bool coversRow = s.Covers.Top <= top && s.Covers.Bottom >= bottom;
             for (int column = reach.Left / Side; column * Side < reach.Right; column++)
             {
-                int left = column * Side, right = Math.Min(left + Side, screen.Right);
+                int left = column * Side;
+                int right = Math.Min(left + Side, screen.Right);
                 bool covers = coversRow && s.Covers.Left <= left && s.Covers.Right >= right;
                 ref ulong cell = ref _now[row * _columns + column];
                 cell = Mix(covers ? 0 : cell, number);

@@ -268,7 +268,10 @@ public sealed class PointerInput
 
     private static bool IsWithin(SceneObject o, SceneObject top)
     {
-        for (var at = o; at != null; at = at.Parent) if (at == top) return true;
+        for (var at = o; at != null; at = at.Parent)
+        {
+            if (at == top) return true;
+        }
         return false;
     }
 
@@ -276,7 +279,12 @@ public sealed class PointerInput
     public static SceneObject? Nearest<T>(SceneObject? from) where T : class
     {
         for (var o = from; o != null; o = o.Parent)
-            foreach (var c in o.Parts) if (c is T and Component { Enabled: true }) return o;
+        {
+            foreach (var c in o.Parts)
+            {
+                if (c is T and Component { Enabled: true }) return o;
+            }
+        }
         return null;
     }
 

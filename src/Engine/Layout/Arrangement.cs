@@ -226,13 +226,16 @@ public sealed class Grid : Component, IArranger, IMeasured
     {
         int count = Arrangement.Placed(Object).Count();
         if (count == 0) return new(Padding.Across, Padding.Down);
-        int columns = Math.Min(count, ColumnsIn(widthLimit)), lines = (count + columns - 1) / columns;
+        int columns = Math.Min(count, ColumnsIn(widthLimit));
+        int lines = (count + columns - 1) / columns;
         return new Vector2(columns, lines) * (Cell + Gap) - Gap + new Vector2(Padding.Across, Padding.Down);
     }
 
     public void Arrange()
     {
-        int count = Arrangement.Placed(Object).Count(), columns = ColumnsIn(Box.Width), i = 0;
+        int count = Arrangement.Placed(Object).Count();
+        int columns = ColumnsIn(Box.Width);
+        int i = 0;
         float room = Box.Width - Padding.Across;
         foreach (var child in Arrangement.Placed(Object))
         {

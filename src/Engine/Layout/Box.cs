@@ -162,7 +162,8 @@ public sealed class Box(SceneObject owner)
     {
         var local = owner.Parent != null && Matrix3x2.Invert(owner.Parent.Box.ToWorld, out var back) ? world * back : world;
         bool isMirrored = local.GetDeterminant() < 0;
-        float across = new Vector2(local.M11, local.M12).Length(), up = new Vector2(local.M21, local.M22).Length();
+        float across = new Vector2(local.M11, local.M12).Length();
+        float up = new Vector2(local.M21, local.M22).Length();
         LocalPosition = local.Translation;
         Scale = new(across, isMirrored ? -up : up);
         Angle = MathF.Atan2(local.M12, local.M11) * (180 / MathF.PI);

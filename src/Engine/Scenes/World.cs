@@ -224,7 +224,10 @@ public sealed class World : IDisposable
     internal void Expect(SceneObject view)
     {
         foreach (var part in view.Parts) (part as Graphic)?.Expect(_painter);
-        foreach (var child in view.Below) if (child.ActiveSelf) Expect(child);
+        foreach (var child in view.Below)
+        {
+            if (child.ActiveSelf) Expect(child);
+        }
     }
 
     /// <summary>What the pictures of this world take in memory.</summary>

@@ -94,7 +94,8 @@ internal sealed class MemoryReader(short[] samples) : SoundReader
 {
     public override int Read(long frame, Span<float> stereo)
     {
-        int from = (int)Math.Min(frame * 2, samples.Length), count = Math.Min(stereo.Length, samples.Length - from);
+        int from = (int)Math.Min(frame * 2, samples.Length);
+        int count = Math.Min(stereo.Length, samples.Length - from);
         for (int i = 0; i < count; i++) stereo[i] = samples[from + i] * (1f / short.MaxValue);
         return count;
     }

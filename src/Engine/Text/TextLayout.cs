@@ -52,7 +52,8 @@ public sealed class TextLayout
         for (int n = 0; n < lines.Count; n++)
         {
             var line = lines[n];
-            float x = (width - line.Width * FontSize) * frame.Align.Across(), y = _baseline + n * LineHeight;
+            float x = (width - line.Width * FontSize) * frame.Align.Across();
+            float y = _baseline + n * LineHeight;
             int next = n + 1 < lines.Count ? lines[n + 1].Start : letters.Count;
             for (int i = line.Start; i < next; i++)
             {
@@ -133,7 +134,8 @@ public sealed class TextLayout
     private SKShader Gradient(SKColor upper, SKColor lower)
     {
         if (_gradient is { } g && g.Upper == upper && g.Lower == lower) return g.Shader;
-        float letter = HalfCapital * 2 * FontSize, start = _baseline - letter;
+        float letter = HalfCapital * 2 * FontSize;
+        float start = _baseline - letter;
         var shader = SKShader.CreateLinearGradient(
             new(0, start),
             new(0, start + LineHeight),

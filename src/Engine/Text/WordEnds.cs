@@ -37,7 +37,8 @@ internal sealed class WordEnds
         double sum = 0;
         for (int i = 0; i < Groups.Length; i++)
         {
-            int from = at + Groups[i].From, to = Math.Min(text.Length, from + Groups[i].Length);
+            int from = at + Groups[i].From;
+            int to = Math.Min(text.Length, from + Groups[i].Length);
             if (from < 0 || from >= to) continue;
             if (_weights[i].TryGetValue(text[from..to], out int weight)) sum += weight;
         }

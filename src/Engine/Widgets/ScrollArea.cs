@@ -125,7 +125,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         for (int axis = 0; axis < 2; axis++)
         {
             if (!Scrolls(axis)) continue;
-            float moved = _start[axis] + way[axis] - c.Position[axis], gap = Gap(axis, moved);
+            float moved = _start[axis] + way[axis] - c.Position[axis];
+            float gap = Gap(axis, moved);
             // Over the end the content follows less and less.
             moved += gap - MathF.Sign(gap) * Rubber(MathF.Abs(gap), Viewport.Size[axis]);
             Move(axis, moved);

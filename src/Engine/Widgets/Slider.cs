@@ -108,7 +108,8 @@ public class ScrollBar : Component, IPointerDown, IBeginDrag, IDrag
     {
         if (!HasObject || Object.Find("Handle")?.Box is not { } handle) return;
         handle.Object.SetActive(_shown > 0);   // a bar's round ends would still be seen
-        float start = _value * (1 - _shown), end = start + _shown;
+        float start = _value * (1 - _shown);
+        float end = start + _shown;
         handle.AnchorMin = Vertical ? new(0, start) : new(start, 0);
         handle.AnchorMax = Vertical ? new(1, end) : new(end, 1);
         handle.SizeDelta = handle.Position = Vector2.Zero;

@@ -311,7 +311,9 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         canvas.Save();
         canvas.ClipRect(new(Padding.Left - 2, 0, size.X - Padding.Right + 2, size.Y));
         canvas.Translate(Padding.Left - _shift, 0);
-        float height = Letters.Size * 1.25f, top = (size.Y - height) / 2, bottom = top + height;
+        float height = Letters.Size * 1.25f;
+        float top = (size.Y - height) / 2;
+        float bottom = top + height;
         var ink = p.Paint(Letters.Color);
         var (start, end) = Selection;
         if (start != end) canvas.DrawRect(new(X(start), top, X(end), bottom), p.Paint(SelectionColor));

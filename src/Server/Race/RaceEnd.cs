@@ -12,6 +12,7 @@ internal static class RaceEnd
     public static RaceResult? Finish(Player player, InGameInfo run, Define.ChapterClearType outcome, int score)
     {
         if (player.Races.Find(race => race.GameId == run.GameId) is not { InGameInfo: { } game } race) return null;
+
         game.GameStateType = Define.GameStateType.Completed;
         game.ClearType = outcome;
         game.ClearTimeSec = player.SecondsSince(run.ChapterStartTime);
@@ -21,7 +22,7 @@ internal static class RaceEnd
         if (player.Season is not { } season || game.SeasonId != season.SeasonId) return null;
 
         var result = race.GetResult();
-        int grade = season.Grade;
+        int gradeBefore = season.Grade;
         game.Stars = season.MoveStar(result.Stars);
         season.LP += result.LeaguePoints;
         season.Exp += result.Experience;
@@ -36,7 +37,7 @@ internal static class RaceEnd
         }
         player.BestTier = player.BestTier == 0 ? season.Tier : Math.Min(player.BestTier, season.Tier);
 
-        if (season.Grade <= grade) return result;
+        if (season.Grade <= gradeBefore) return result;
         BattlePassRules.Score(player, BattlePassScoreType.MultiGradeUp);
         player.News.Add(new LocalResponse.MegaphoneSeasonGrade { Nickname = player.Info.NickName, Grade = season.Grade });
         return result;

@@ -53,7 +53,8 @@ public sealed class Player
     public int DamageDealt { get; set; }
     /// <summary>Stored with the player, so that asking again never gives another result.</summary>
     public Dice Dice { get; set; } = new();
-    /// <summary>To the requests that changed something last. One that comes again, because its answer was lost, gets the same.</summary>
+    /// <summary>The answers to the last requests that changed something.
+    /// A request that comes again, because its answer was lost, gets the same one.</summary>
     public List<GivenAnswer> GivenAnswers { get; set; } = [];
 
     /// <summary>The moment of the request that is being answered.</summary>
@@ -64,13 +65,8 @@ public sealed class Player
         set
         {
             field = value;
-            BeginToWaitNow();
+            ForgetTimesToCome();
         }
-    }
-
-    public void FinishTutorial(string id)
-    {
-        if (!Info.TutorialList.Exists(tutorial => tutorial.Id == id)) Info.TutorialList.Add(new() { Id = id });
     }
 
     /// <summary>So many others of this server, those who came last first. What is changed in them is lost.</summary>
@@ -86,24 +82,33 @@ public sealed class Player
     public bool IsBlocked =>
         Account.Block is { Status: true } block && block.StartDate <= Now && Now < block.EndDate;
 
+    public void FinishTutorial(string id)
+    {
+        if (!Info.TutorialList.Exists(tutorial => tutorial.Id == id)) Info.TutorialList.Add(new() { Id = id });
+    }
+
     /// <summary>
     /// A clock that was ahead has written times to come. What counts from them counts from now on: else it would stand still
     /// until then.
     /// </summary>
-    private void BeginToWaitNow()
+    private void ForgetTimesToCome()
     {
         if (Info.StaminaLastChargeTime > Now) Info.StaminaLastChargeTime = Now;
         if (Season?.GroupTime > Now) Season.GroupTime = Now;
         foreach (var held in Events.Where(held => held.CreateDate > Now)) held.CreateDate = Now;
 
         var laterToday = Ads.Where(ad => ad.RewardDate > Now && ad.RewardDate.Value.Date == Now.Date);
-        foreach (var ad in laterToday) ad.Begin = ad.RewardDate = Now;
+        foreach (var ad in laterToday)
+        {
+            ad.Begin = Now;
+            ad.RewardDate = Now;
+        }
     }
 }
 
-/// <param name="Key">of the request</param>
-/// <param name="Text">as it was sent</param>
+/// <param name="Key">that of the request</param>
+/// <param name="Text">the answer as it was sent</param>
 public sealed record GivenAnswer(string Key, string Text);
 
-/// <summary>One of them, on its way to the player once more.</summary>
+/// <summary>An answer that was given before, and is sent once more.</summary>
 internal sealed class AnswerAgain(string text) : ResponseHeader { public string Text => text; }

@@ -39,7 +39,8 @@ public sealed class CardFacts(Skill_UserInfo info) : ICard
         get
         {
             if (Detail == null || CardPaths.Selection(Detail) is not { } effect) return null;
-            int min = CardAttacks.Argument(effect, 0), max = CardAttacks.Argument(effect, 1);
+            int min = CardAttacks.Argument(effect, 0);
+            int max = CardAttacks.Argument(effect, 1);
             return new(CardPaths.AfterChoice(effect.EffectType), min, max);
         }
     }

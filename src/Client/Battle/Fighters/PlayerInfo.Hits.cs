@@ -162,7 +162,7 @@ public sealed partial class PlayerInfo
         _goGuage.SetActive(false);
         _goBuffPivot.SetActive(false);
         defenseObject.SetActive(false);
-        if (IsBoss && Battle.StaysForFinale(this)) yield break;
+        if (IsBoss && Battle.TryKeepForFinale(this)) yield break;
 
         Run(BattleEffect.Show(FallEffect, _goEffectBottomPivot));
         yield return Leave();

@@ -59,6 +59,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
         };
         var sorted = order == SORT_LEFTTYPE.OLD ? runs.OrderBy(run => run.EndTime) : runs.OrderByDescending(run => run.EndTime);
         curDataList = sorted.ToList();
+
         _emptyHistory.SetActive(curDataList.Count == 0);
         _rightContents.SetActive(curDataList.Count > 0);
         curSelectIndex = -1;
@@ -88,6 +89,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
         ShowCharacter(run);
         ShowChapter(run, ChapterOf(run));
         ShowResult(run);
+
         var pieces = run.Equipment.OfType<UserEquipment>().ToList();
         _equipScroll.OnFill = (i, cell) => ((GameHistoryEquipElement)cell).Setup(pieces[i]);
         _equipScroll.InitData(pieces.Count, false);

@@ -104,7 +104,8 @@ public sealed class InfiniteScroll : Component
     private int ColumnsIn(Vector2 room)
     {
         if (!UseGridLayout) return 1;
-        float gap = Across(GridItemSpacing), pitch = Math.Max(1, Across(_itemSize) + gap);
+        float gap = Across(GridItemSpacing);
+        float pitch = Math.Max(1, Across(_itemSize) + gap);
         return Math.Clamp((int)((Across(room) + gap + .01f) / pitch), 1, 100);
     }
 

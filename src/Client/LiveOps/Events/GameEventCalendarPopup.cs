@@ -13,23 +13,26 @@ public sealed class GameEventCalendarPopup : UIBasePopup
     public void Setup()
     {
         var today = Now.Date;
-        var start = today.AddDays(-(((int)today.DayOfWeek - (int)DayOfWeek.Wednesday + Days) % Days));
+        int sinceWednesday = (today.DayOfWeek - DayOfWeek.Wednesday + Days) % Days;
+        var start = today.AddDays(-sinceWednesday);
         foreach (var (i, title) in _dayTitle.Index()) title.Setup(start.AddDays(i), start.AddDays(i) == today);
 
-        foreach (var old in _elementRoot.Children.ToList()) if (old.ActiveSelf) old.Destroy();
+        foreach (var old in _elementRoot.Children.Where(bar => bar.ActiveSelf).ToList()) old.Destroy();
+
         var rows = Table.Get<TableEventCalendar>().GetEventCalendarData(start, start.AddDays(Days).AddTicks(-1));
         foreach (var (i, row) in rows.Index())
         {
             var bar = _elementPrefab.Object.Clone(_elementRoot).Get<GameEventCalendaElement>()!;
             bar.Object.SetActive(true);
+
             var (first, last) = GetColumns(row, start);
             var (level, go) = WayTo(row);
             bar.Setup(row, i, first, last, level, go);
         }
     }
 
-    /// <summary>From which level on the player can join in, and where that is: a page of the events' window,
-    /// or the festival's own road. The calendar calls both by their names.</summary>
+    /// <summary>From which level on the player can join in, and how to get there.
+    /// A bar with the name of an event leads to its page in the events' window, any other to the festival's road.</summary>
     private (int Level, Action Go) WayTo(EventCalendarData row)
     {
         var window = UIManager.Instance.FindPopup<GameEventPopup>();

@@ -28,7 +28,7 @@ public sealed class GameEventPopup : UIBasePopup
 
     public void Setup()
     {
-        foreach (var old in _tabRoot.Children.ToList()) if (old.ActiveSelf) old.Destroy();
+        foreach (var old in _tabRoot.Children.Where(tab => tab.ActiveSelf).ToList()) old.Destroy();
         tabElements.Clear();
         ClosePage();
         curSelectTab = null;
@@ -92,7 +92,7 @@ public sealed class GameEventPopup : UIBasePopup
 
     private void ClosePage()
     {
-        foreach (var page in eventPage.Values) if (page.Object.ActiveSelf) page.Close();
+        foreach (var page in eventPage.Values.Where(page => page.Object.ActiveSelf)) page.Close();
     }
 
     /// <summary>Events begin and end at midnight, and their missions of the day start anew.</summary>

@@ -61,7 +61,7 @@ public static partial class ReceivePacketHandler
             UIManager.Instance.Find<Ingame_Root>()?.SetActiveObj(false);
             (await RunResultPopup.Open<DungeonClearPopup>())?.Setup(answer);
         }
-        Remember(answer.GameHistory);
+        AddToHistory(answer.GameHistory);
     }
 
     /// <summary>The run is lost or given up. A fallen hero falls before the eyes of the player first.</summary>
@@ -74,7 +74,7 @@ public static partial class ReceivePacketHandler
         if (Battle2._Instance is not { } battle) (await RunResultPopup.Open<GameOverPopup>())?.Setup(answer);
         else if (answer.GiveUp) await battle.GameOver(answer);
         else battle.Receive(answer);
-        Remember(answer.GameHistory);
+        AddToHistory(answer.GameHistory);
     }
 
     /// <summary>Of the run, and of the race behind it.</summary>
@@ -84,7 +84,7 @@ public static partial class ReceivePacketHandler
         if (RunOrNone?.GameType == Define.GameType.Multi) MultiPlayManager.Instance.End(outcome, grade, point, seconds);
     }
 
-    private static void Remember(GameHistoryInfo? run)
+    private static void AddToHistory(GameHistoryInfo? run)
     {
         if (run == null) return;
         Data.HistoryController.AddData(run);

@@ -158,7 +158,8 @@ public sealed class SingleMode_Root : UIBasePage
     private IEnumerator SetScollbarValue()
     {
         yield return null;
-        int clear = Cookie.GetInt(RecentClearKey, -1), level = Cookie.GetInt(LevelKey, -1);
+        int clear = Cookie.GetInt(RecentClearKey, -1);
+        int level = Cookie.GetInt(LevelKey, -1);
         if (clear == -1 && level == -1) yield break;
         if (FindOpened(_tableDatas.FindAll(LobbyChapterTitle.IsOpen), clear, level) is not { } opened) yield break;
 

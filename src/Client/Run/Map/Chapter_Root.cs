@@ -20,27 +20,31 @@ public sealed class Chapter_Root : UIBasePage
         if (template == null || WillBeHide || RunOrNone is not { ChapterInfo: { } map } run) return;
 
         if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
-        selectedChapterInfo?.Object.Destroy();
-        selectedChapterInfo = null;
+        RemoveMap();
 
         bool isStart = map.ClearList.Count == 0 && !run.FinishSP;
-        void LayMap() => Run(SetChapterStageList(template, map, isClearState, isStart));
         if (isStart) (await UIManager.Instance.PushPopupAsync<ChapterStageStart>())?.Setup(map.Id, LayMap);
         else LayMap();
 
         UIManager.Instance.FindHud<Hud_Battle>()?.Setup(false);
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.ChapterRoot_Setup);
+
+        void LayMap() => Run(SetChapterStageList(template, map, isClearState, isStart));
     }
 
     private IEnumerator SetChapterStageList(SceneObject template, ChapterInfo map, bool isClearState, bool stageStart)
     {
-        using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this))
-        {
-            selectedChapterInfo?.Object.Destroy();
-            selectedChapterInfo = template.Clone(ChapterPivot).Get<ChapterView>()!;
-            selectedChapterInfo.Object.SetActive(true);
-            yield return selectedChapterInfo.Setup(this, map, isClearState, stageStart);
-        }
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, this);
+        RemoveMap();
+        selectedChapterInfo = template.Clone(ChapterPivot).Get<ChapterView>()!;
+        selectedChapterInfo.Object.SetActive(true);
+        yield return selectedChapterInfo.Setup(this, map, isClearState, stageStart);
+    }
+
+    private void RemoveMap()
+    {
+        selectedChapterInfo?.Object.Destroy();
+        selectedChapterInfo = null;
     }
 
     // ---- the page ----
@@ -69,8 +73,7 @@ public sealed class Chapter_Root : UIBasePage
     public override void OnClear()
     {
         base.OnClear();
-        selectedChapterInfo?.Object.Destroy();
-        selectedChapterInfo = null;
+        RemoveMap();
     }
 
     internal static void PlayMusic()

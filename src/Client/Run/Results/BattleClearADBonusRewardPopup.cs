@@ -26,7 +26,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         _isLeaving = false;
         _offer.SetActive(true);
         _lastRewardRoot.SetActive(false);
-        AllowOpening(true);
+        AllowTouch(true);
 
         bool isCounted = isGameOver && adData.AdvertisePickCount != -1;
         int watched = Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0;
@@ -49,31 +49,31 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         OnClickClose();
     }
 
-    private void AllowOpening(bool isOpen)
+    private void AllowTouch(bool on)
     {
-        _boxBtn.Interactable = isOpen;
-        _closeBtn.SetActive(isOpen);
+        _boxBtn.Interactable = on;
+        _closeBtn.SetActive(on);
     }
 
     public void OnClickBox()
     {
         // The box and the button below it both lead here.
         if (!_boxBtn.Interactable) return;
-        AllowOpening(false);
+        AllowTouch(false);
         Run(Open());
     }
 
     private IEnumerator Open()
     {
         yield return util.WaitAnimation(UIAnimation, "Battle_LastClearADBonusReward_Popup_open", null);
-        AD.Show(curAdData, answer => Run(ShowResult(answer.Reward)), false, AllowClosing, AllowClosing);
+        AD.Show(curAdData, answer => Run(ShowResult(answer.Reward)), isIngame: false, CloseBox, CloseBox);
     }
 
-    /// <summary>No film, no bonus: the player goes on without.</summary>
-    private void AllowClosing()
+    /// <summary>No film, no bonus: the player tries again, or goes on without.</summary>
+    private void CloseBox()
     {
         UIAnimation?.Play("Battle_LastClearADBonusReward_Popup_Idle");
-        AllowOpening(true);
+        AllowTouch(true);
     }
 
     /// <summary>What was in the box, one thing after the other.</summary>

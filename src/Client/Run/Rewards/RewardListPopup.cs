@@ -57,10 +57,12 @@ public sealed class RewardListPopup : UIBasePopup
         Tutorial_23_BattleClear.Offer(this, response);
 
         // What needs no choice comes by itself.
-        if (IsOpen(RewardTypes.InstanceBuff)) Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff());
-        if (IsOpen(RewardTypes.MedicalKit)) Network.Request("ingame/reward-medical-kit", new RewardMedicalKit());
+        if (IsUndecided(RewardTypes.InstanceBuff)) Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff());
+        if (IsUndecided(RewardTypes.MedicalKit)) Network.Request("ingame/reward-medical-kit", new RewardMedicalKit());
 
-        bool isCardAlone = IsOpen(RewardTypes.Card) && !IsOpen(RewardTypes.EquipmentCard) && !IsOpen(RewardTypes.RemoveCard);
+        bool isCardAlone = IsUndecided(RewardTypes.Card)
+            && !IsUndecided(RewardTypes.EquipmentCard)
+            && !IsUndecided(RewardTypes.RemoveCard);
         _list.Alpha = isCardAlone ? 0 : 1;
         if (isCardAlone) Run(After(OnClickCardReward));
         else GoOnWhenDone();
@@ -75,7 +77,8 @@ public sealed class RewardListPopup : UIBasePopup
     /// <summary>The player may have gone on while something was awaited.</summary>
     private bool IsOpen() => UIManager.Instance.FindPopup<RewardListPopup>() == this;
 
-    private bool IsOpen(RewardTypes kind) =>
+    /// <summary>Neither taken nor passed over.</summary>
+    private bool IsUndecided(RewardTypes kind) =>
         _RewardListDatas.Exists(row => row.rewardType == kind && !_RewardTypeCheckList[row.index]);
 
     private static bool IsReceived(RewardTypes kind) => kind switch
@@ -133,9 +136,9 @@ public sealed class RewardListPopup : UIBasePopup
             if (type == RewardTypes.Card) ShowPrice(false);
         }
 
-        bool isNews = !_RewardTypeCheckList[i];
+        bool wasUndecided = !_RewardTypeCheckList[i];
         _RewardTypeCheckList[i] = true;
-        if (isNews || !isSkip) GoOnWhenDone();
+        if (wasUndecided || !isSkip) GoOnWhenDone();
     }
 
     /// <summary>When nothing is left to choose, the road appears.

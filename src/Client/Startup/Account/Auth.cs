@@ -56,7 +56,7 @@ public sealed class Auth : SingletonGameObject<Auth>
         if (loginType == LoginType.GUEST) account = await RequestAuthenticate(GuestProvider, GetDeviceId(), null);
         else
         {
-            var credential = await Ask(loginType, "Unknown LoginType");
+            var credential = await AskProvider(loginType, "Unknown LoginType");
             account = await Authenticate(await Firebase.SignIn(credential));
         }
         Remember(loginType);
@@ -86,7 +86,7 @@ public sealed class Auth : SingletonGameObject<Auth>
     private static IFirebaseAuth Firebase =>
         Outside.Firebase ?? throw new LogInException(LoginInStatusCode.Error, "this machine has no sign-in services");
 
-    private static async Task<Credential> Ask(LoginType way, string unknown)
+    private static async Task<Credential> AskProvider(LoginType way, string unknown)
     {
         var provider = Ways.FirstOrDefault(w => w.Login == way).Provider;
         if (provider == null || !Outside.Providers.TryGetValue(way, out var service))
@@ -160,7 +160,7 @@ public sealed class Auth : SingletonGameObject<Auth>
         if (!IsAuthenticated) throw new LogInException(LoginInStatusCode.NotAuthenticated);
 
         var way = Ways.FirstOrDefault(w => w.Link == linkType).Login;
-        var credential = await Ask(way, "Unknown LinkType");
+        var credential = await AskProvider(way, "Unknown LinkType");
         FirebaseUser user;
         if (IsGuest && linkType != LinkType.APPLE)
         {

@@ -53,7 +53,9 @@ internal static class Controls
 
     private static void Button(SKCanvas c, float w, float h, Tone tone, bool pressed, bool able)
     {
-        float r = MathF.Min(18, h * .3f), lip = pressed ? 2 : 6, down = 6 - lip;
+        float r = MathF.Min(18, h * .3f);
+        float lip = pressed ? 2 : 6;
+        float down = 6 - lip;
         using var all = Box(0, down, w, h - down, r);
         using var face = Box(0, down, w, h - 6, r);
         if (able) c.Shadow(all, pressed ? 2 : 6, pressed ? 3 : 6, .6f);

@@ -144,7 +144,8 @@ internal static class Panels
         const float h = 50, mid = h / 2;
         foreach (int s in new[] { -1, 1 })
         {
-            float near = w / 2 + s * (w / 2 - 24), far = near + s * 46;
+            float near = w / 2 + s * (w / 2 - 24);
+            float far = near + s * 46;
             using var tail = Poly(new(near, 9), new(far, 9), new(far - s * 14, mid + 9), new(far, h + 9), new(near, h + 9));
             c.Put(tail, Line(Ink, 6));
             c.Put(tail, Down(0, h + 9, tailTop, tailFoot));

@@ -119,7 +119,9 @@ public static class DrawingPainter
     private static void Icon(SKCanvas c, Drawing d, XElement e)
     {
         var words = d.Own(e, "data-icon")?.Split(' ', ':') ?? [];
-        float x = d.Number(e, "x"), y = d.Number(e, "y"), size = d.Number(e, "font-size");
+        float x = d.Number(e, "x");
+        float y = d.Number(e, "y");
+        float size = d.Number(e, "font-size");
         try
         {
             switch (words)

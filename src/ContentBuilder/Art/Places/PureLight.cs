@@ -14,7 +14,9 @@ internal static class PureLight
         {
             for (int i = 4; i < 60; i++)
             {
-                float angle = i * .085f + arm * MathF.PI / 3, away = 8 + i * 2.1f, size = 4 + i * .2f;
+                float angle = i * .085f + arm * MathF.PI / 3;
+                float away = 8 + i * 2.1f;
+                float size = 4 + i * .2f;
                 float strength = MathF.Sin(MathF.PI * i / 60);
                 var drop = Oval(150 + away * MathF.Cos(angle), 150 + away * MathF.Sin(angle), size, size);
                 c.Put(drop, Blur(Rgb(0xFFF3D0).Fade(.13f * strength), 5));

@@ -32,7 +32,8 @@ public static class Story
         if (drawing.Numbers(drawing.Root, "data-hero") is not [var feetX, var feetY, var size]) return "";
 
         float scale = drawing.Number(drawing.Root, "width", drawing.Area.Width) / drawing.Area.Width;
-        float x = (feetX - drawing.Area.Left) * scale, y = -(feetY - drawing.Area.Top) * scale;
+        float x = (feetX - drawing.Area.Left) * scale;
+        float y = -(feetY - drawing.Area.Top) * scale;
         return string.Create(CultureInfo.InvariantCulture,
             $"""
             <Puppet class="PlayersHero" data="Pim_Dusk" first="idle" touch="false"

@@ -161,7 +161,8 @@ public static partial class TextRules
         foreach (var (row, cell, card) in CardRules.All(content))
         {
             if (!content.Texts.TryGetValue($"스킬설명_{row["Id"]}", out var text)) continue;
-            int given = new CardNumbers(play).Read(card.Effects).Count, asked = CountNumbers(text["KR"]);
+            int given = new CardNumbers(play).Read(card.Effects).Count;
+            int asked = CountNumbers(text["KR"]);
             if (asked > given)
                 content.Report(text, "KR", $"it asks for {{{asked - 1}}}, and the effects of {cell.Column} give {given} numbers");
         }
