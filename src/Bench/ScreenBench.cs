@@ -156,6 +156,7 @@ public static class ScreenBench
         work();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds - (Waits.Seconds - waited) * 1000;
     }
+
     private static readonly Waiting Waits = new();
 
     private static double Allocated(Action work)

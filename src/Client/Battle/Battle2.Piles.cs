@@ -56,7 +56,7 @@ public sealed partial class Battle2
     private static async Task ViewPile(List<Skill_UserInfo> cards, string title, DeckListPopup.DeckListType type)
     {
         var popup = await UIManager.Instance.FindOrPushPopupAsync<DeckListPopup>();
-        popup?.Setup(cards, StringHelper.GetString(title), type, true, true);
+        popup?.Setup(cards, StringHelper.GetString(title), type, isCloseButton: true, isToolTipBtn: true);
     }
 
     // ---- the hand follows the server's ----

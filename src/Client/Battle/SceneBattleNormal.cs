@@ -43,6 +43,8 @@ public sealed class SceneBattleNormal : Component
                 yield return Wait.Seconds(1);
                 continue;
             }
+
+            // The answer's own handler begins the battle.
             if (asked.Exception?.InnerException is not RequestFailedException failure) yield break;
 
             while (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) yield return null;

@@ -23,7 +23,14 @@ public sealed partial class EquipmentRoot
     private void FillPiece(ItemSlot row, UserEquipment piece)
     {
         bool isWorn = Player.ContainSameEquipmentUserSlot(piece.Seq);
-        row.SetEquipment_Inventory(piece, isWorn, false, !isWorn, !isWorn && Player.GainsBy(piece), null, false);
+        row.SetEquipment_Inventory(
+            piece,
+            isUse: isWorn,
+            isSelect: false,
+            isNew: !isWorn,
+            isTranscendence: !isWorn && Player.GainsBy(piece),
+            action: null,
+            showExpBar: false);
         row.ListenToGestures(() => OnTapRow(row, piece), () => ShowPiece(row, piece), () => OnHoldEnded(row));
     }
 

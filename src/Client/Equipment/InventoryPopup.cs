@@ -34,7 +34,7 @@ public sealed class InventoryPopup : UIBasePopup
         _statToolTip.SetActive(false);
         _statValueToolTip.SetActive(false);
 
-        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
+        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), islock: false, onClick: null);
         var hero = Table.Get<TableCharacterData>().GetData(Player.CurrentCharacterId);
         _characterName.Text = hero == null ? "" : StringHelper.GetString(hero.NameKey);
         ShowStats();

@@ -33,6 +33,7 @@ public sealed class MissionMain : UIBasePopup
         base.OnPush();
         Data.ReqEnterUIGuideMission("미션");
     }
+
     public override void OnPop()
     {
         base.OnPop();

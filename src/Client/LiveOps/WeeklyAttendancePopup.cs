@@ -90,7 +90,7 @@ public sealed class WeeklyAttendanceIcon : Component
 
         if (!_adBtnObj.ActiveSelf) SendReward();
         else if (_delay >= Now) AD.SayWhen(_delay);
-        else AD.Show(_adData, _ => SendReward(), false);
+        else AD.Show(_adData, _ => SendReward(), isIngame: false);
     }
 
     private static void SendReward() =>

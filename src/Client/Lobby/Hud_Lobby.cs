@@ -162,7 +162,8 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         _goBattlePass.SetActive(InLobby && Player.HasOpened(Define.ContentsUnlockType.BattlePass));
     }
 
-    public void SetThumbnail() => _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), false, null);
+    public void SetThumbnail() =>
+        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, Player.GetCurrentSkinData(), islock: false, onClick: null);
 
     // ---- marks ----
 

@@ -103,6 +103,7 @@ public sealed partial class Lobby_Root
         var page = await UIManager.Instance.PushAsync<SingleMode_Root>();
         page?.Setup();
     }
+
     public void OnClickShop(bool isPackage) => _ = ShopRoot.Open(packages: isPackage);
     public void OnClickWeeklyAttendance() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Attendance);
     public void OnClickEvent() => _ = GameEventPopup.Open();

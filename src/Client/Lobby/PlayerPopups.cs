@@ -15,7 +15,7 @@ public sealed class LobbyPlayerInfoPopup : UIBasePopup
         SetNickname(Player.NickName);
         _textUserLevel.Text = $"{Player.GetUserLevel()}";
         (_textNowUserExp.Text, _textNextUserExp.Text, _sliderExp.Fill) = util.GetLevelProgress();
-        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, skin, false, null);
+        _thumbnail.Setup(Player.GetCurrentCharacter()?.Id ?? -1, skin, islock: false, onClick: null);
         _TextCharacterName.Text = StringHelper.GetString(skin?.Name ?? "");
     }
 

@@ -67,7 +67,7 @@ public sealed class StaminaPopup : UIBasePopup
         {
             UIManager.Instance.SetCommonReward(answer.Reward);
             Setup();
-        }, false);
+        }, isIngame: false);
     }
 
     private static bool StaminaCheck()

@@ -32,7 +32,7 @@ public sealed class RaceWatchPopup : UIBasePopup
         stageListScroll.OnFill = (i, item) =>
         {
             var stage = map.StageList[i];
-            ((MultiModeStageItem)item).Setup(stage, map.ClearList.Contains(stage.Id), 0, false, true);
+            ((MultiModeStageItem)item).Setup(stage, map.ClearList.Contains(stage.Id), currentId: 0, isQuestion: false, hasFaces: true);
         };
         stageListScroll.InitData(count, true);
         Run(Watch(race, game));

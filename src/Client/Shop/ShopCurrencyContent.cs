@@ -152,7 +152,7 @@ public sealed class ShopSlot : ScrollItem
             return;
         }
         if (Product is { } product && !Player.HasRoomFor(product)) return;
-        AD.Show(_adData, ShowReward, false);
+        AD.Show(_adData, ShowReward, isIngame: false);
     }
 
     private void ShowReward(LocalResponse.AdReward answer)

@@ -140,7 +140,7 @@ public sealed class ShopGachaContent : Component, IShopContent
             UIManager.Instance.FindPopup<ShopRoot>()?.SetAlert(_data);
             AdBtnSetting(answer.ChangeAdInfo, ad);
             _ = ShopGachaPopup.Open(draw.Id, answer.Reward);
-        }, false);
+        }, isIngame: false);
     }
 
     public void OnClickPercent()

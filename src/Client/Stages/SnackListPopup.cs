@@ -72,7 +72,7 @@ public sealed class SnackListPopup : UIBasePopup
     }
 
     public void OnFillItem(int index, ScrollItem item) =>
-        ((SnackInfo)item).SetUp(index, Row(_instanceBuffList[index]), OnClickRow, false, true);
+        ((SnackInfo)item).SetUp(index, Row(_instanceBuffList[index]), OnClickRow, isSilhoutte: false, isEffect: true);
 
     private static InstanceBuffData Row(UserInstanceBuffInfo snack) =>
         Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();

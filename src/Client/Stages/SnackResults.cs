@@ -21,7 +21,7 @@ public sealed class SnackResultPopup : PassingPopup
         _isSentBack = false;
         _titleText.Text = StringHelper.GetString("Snack_Popup_get");
         _descText.Text = StringHelper.GetInstanceBuffDesc(snack);
-        _snackInfo.SetUp(-1, snack, null, false, true);
+        _snackInfo.SetUp(-1, snack, onClick: null, isSilhoutte: false, isEffect: true);
         _fail.SetActive(snack.BuffType == BuffType.DeBuff);
         _symbols.Setup(snack.Symbol);
         if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");
@@ -65,8 +65,8 @@ public sealed class SnackResultAniPopup : PassingPopup
 
     public void Setup(InstanceBuffData? before, InstanceBuffData after, SnackPopupType state, Action? then)
     {
-        _snack1.SetUp(-1, before ?? after, null, false, false);
-        _snack2.SetUp(-1, after, null, false, false);
+        _snack1.SetUp(-1, before ?? after, onClick: null, isSilhoutte: false, isEffect: false);
+        _snack2.SetUp(-1, after, onClick: null, isSilhoutte: false, isEffect: false);
         _text1.Text = StringHelper.GetInstanceBuffDesc(before ?? after);
         _text2.Text = StringHelper.GetInstanceBuffDesc(after);
 

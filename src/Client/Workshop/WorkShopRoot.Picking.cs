@@ -61,7 +61,14 @@ public sealed partial class WorkShopRoot
     private void FillPiece(ItemSlot row, UserEquipment piece)
     {
         bool canRise = _leftTab == LeftTabState.Transcendence && piece.EnableTranscendence();
-        row.SetEquipment_Inventory(piece, IsWorn(piece), IsPicked(piece), false, canRise, null, true);
+        row.SetEquipment_Inventory(
+            piece,
+            isUse: IsWorn(piece),
+            isSelect: IsPicked(piece),
+            isNew: false,
+            isTranscendence: canRise,
+            action: null,
+            showExpBar: true);
         row.ListenToGestures(() => OnTapRow(piece), () => ShowInfo(piece), () => { });
         row.SetHighlight(CanTap(piece));
     }

@@ -19,7 +19,8 @@ public sealed class WorkShopTranscendence : WorkshopPanel
         _btn.SetButtonGrayScale(Materials.Count != 1);
         if (Target is not { } piece) return;
 
-        _materialEquipment.SetEquipment(Materials.FirstOrDefault() ?? piece, false, (_, _, _) => OnClickRemoveMaterialEquipment());
+        var material = Materials.FirstOrDefault() ?? piece;
+        _materialEquipment.SetEquipment(material, isInit: false, (_, _, _) => OnClickRemoveMaterialEquipment());
         if (Materials.Count != 1)
         {
             // The place shows what belongs there.
@@ -148,7 +149,7 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
         _materialPiece = material;
         _settingData = next;
         _beforePercent = 0;
-        _targetEquip.SetEquipment(equipment, false, null);
+        _targetEquip.SetEquipment(equipment, isInit: false, action: null);
         _equipmentName.Text = StringHelper.GetString(equipment.GetEquipmentData()?.Name ?? "");
         int steps = equipment.GetMaxTranscendenceCount();
         _beforeStar.Setup(equipment.TranscendenceValue, steps);

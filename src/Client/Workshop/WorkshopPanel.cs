@@ -46,7 +46,7 @@ public sealed class WorkBench : Component
     public void Setup(UserEquipment? piece, string? whyNone = null)
     {
         if (piece == null) _slot.SetEmpty(-1, null);
-        else _slot.SetEquipment(piece, false, null);
+        else _slot.SetEquipment(piece, isInit: false, action: null);
 
         var row = piece?.GetEquipmentData();
         _name.Text = row == null ? "" : StringHelper.GetString(row.Name);
@@ -70,7 +70,7 @@ public sealed class MaterialPlaces : Component
     {
         foreach (var (i, slot) in _materials.Index())
         {
-            if (i < pieces.Count) slot.SetEquipment(pieces[i], false, (piece, _, _) => TakeBack(piece));
+            if (i < pieces.Count) slot.SetEquipment(pieces[i], isInit: false, (piece, _, _) => TakeBack(piece));
             else slot.SetEmpty(-1, null);
 
             if (slot.Object.FindDeep("Level")?.Get<Label>() is { } level) level.FontSize = 22;

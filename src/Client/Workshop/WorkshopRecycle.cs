@@ -21,7 +21,7 @@ public sealed class WorkshopRecycle : WorkshopPanel
     private void OnFilledItem(int index, ScrollItem row)
     {
         var slot = (ItemSlot)row;
-        if (index < Materials.Count) slot.SetEquipment(Materials[index], false, (piece, _, _) => Page.Unpick(piece));
+        if (index < Materials.Count) slot.SetEquipment(Materials[index], isInit: false, (piece, _, _) => Page.Unpick(piece));
         else slot.SetItem(Page._materialItemInfo[index - Materials.Count], Page.SelectItemProcess, false);
     }
 

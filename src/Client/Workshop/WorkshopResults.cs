@@ -14,7 +14,7 @@ public sealed class WorkShopDogResultPopup : UIBasePopup
     /// <param name="current">the piece after the work</param>
     public void Setup(LeftTabState state, bool success, UserEquipment current, UserEquipment before)
     {
-        _transendenceSlot.SetEquipment(before, false, null);
+        _transendenceSlot.SetEquipment(before, isInit: false, action: null);
         _transendenceSlot._clickLock = true;
         Run(Work(state, success, current, before));
     }
@@ -62,7 +62,7 @@ public sealed class WorkShopResultPopup : UIBasePopup
         _fail.SetActive(!isSuccess);
         _title.Text = StringHelper.GetString(IsStep ? "대장간_초월성공" : "대장간_소켓성공");
         _failTitle.Text = StringHelper.GetString(IsStep ? "대장간_초월실패" : "대장간_소켓실패");
-        _slot.SetEquipment(equip, false, null);
+        _slot.SetEquipment(equip, isInit: false, action: null);
         _slot._clickLock = true;
         _starAni.Object.SetActive(IsStep);
         _starAni.Setup(equip.TranscendenceValue, equip.GetMaxTranscendenceCount(), isNew: isSuccess);

@@ -46,6 +46,7 @@ public sealed class Device
             return _id = made;
         }
     }
+
     private string? _id;
 
     private static string? ReadId(byte[] content)

@@ -35,6 +35,7 @@ public sealed class Preferences
         _values[key] = value;
         _changed = true;
     }
+
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public void Remove(string key) => _changed |= _values.Remove(key);

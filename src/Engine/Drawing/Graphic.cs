@@ -67,6 +67,7 @@ public sealed class Group : Surround
         if (Look?.Layer != null) p.PopLayer();
         p.Pop();
     }
+
     protected internal override bool Passes(System.Numerics.Vector2 worldPoint) => TakesTouches && Alpha > 0;
 }
 
@@ -85,6 +86,7 @@ public sealed class Clip : Surround
         if (Radius > 0) p.Canvas.ClipRound(area, Radius);
         else p.Canvas.ClipRect(area);
     }
+
     protected internal override void After(Painter p) => p.Canvas.Restore();
     protected internal override bool Passes(System.Numerics.Vector2 worldPoint) => Box.Contains(worldPoint);
 }

@@ -201,6 +201,7 @@ public sealed class Strokes
         if (IsOpaque(kind, brush, thing)) stroke.Covers = SKRectI.Intersect(_now.Core, Inside(area));
         return ref stroke;
     }
+
     private Stroke _unseen;
 
     private static bool IsOpaque(Kind kind, in Brush brush, object? thing)

@@ -99,6 +99,7 @@ public sealed class PointerInput
             value?.OnFocus(true);
         }
     }
+
     private ITextTarget? _focus;
 
     /// <summary>Hands in a pointer event at a place on the screen, in canvas units.</summary>

@@ -49,6 +49,7 @@ public sealed class Box(SceneObject owner)
         }
         set => SizeDelta = value - ParentSize * (_anchorMax - _anchorMin);
     }
+
     public float Width { get => Size.X; set => Size = Size with { X = value }; }
     public float Height { get => Size.Y; set => Size = Size with { Y = value }; }
 

@@ -81,5 +81,6 @@ public sealed class StateAnimator : Component
     {
         foreach (var layer in _layers) Begin(layer, layer.First);
     }
+
     protected override void OnMotion() => Evaluate(World.Clock.Delta);
 }

@@ -59,6 +59,7 @@ public sealed class World : IDisposable
         get => AssetsOrNone ?? throw new InvalidOperationException("this world was given no assets");
         set => AssetsOrNone = value;
     }
+
     public AssetStore? AssetsOrNone { get; private set; }
 
     /// <summary>The machine's side of things, handed in as well.</summary>
@@ -219,6 +220,7 @@ public sealed class World : IDisposable
     {
         if (Clock.Frame - _drawnFrame <= 1) graphic.Expect(_painter);
     }
+
     private long _drawnFrame = long.MinValue / 2;
 
     internal void Expect(SceneObject view)
@@ -326,6 +328,7 @@ public sealed class World : IDisposable
         _ahead = Stopwatch.GetTimestamp();
         Step(AwaitsOutside ? Math.Min(real, .1) : 1 / 60.0);
     }
+
     private long _ahead;
 
     /// <summary>True while an answer, a load or a worker is awaited.</summary>

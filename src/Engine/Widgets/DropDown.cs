@@ -20,6 +20,7 @@ public class DropDown : Button, ITextTarget
             ShowChosen();
         }
     }
+
     public Action<int>? Changed { get; set; }
     public Action<int>? ChangedInView { get; set; }
     public bool IsOpen => _list.Alive() != null;

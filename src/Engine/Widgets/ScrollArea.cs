@@ -23,6 +23,7 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         get => _content.Alive() ?? Object.Below.FirstOrDefault();
         set => _content = value;
     }
+
     public Box Viewport => Content?.Parent?.Box ?? Box;
 
     public ScrollBar? VerticalBar { get; set; }
@@ -42,6 +43,7 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
             NormalizedY = value.Y;
         }
     }
+
     public float NormalizedX { get => Normalized(0); set => SetNormalized(0, value); }
     public float NormalizedY { get => Normalized(1); set => SetNormalized(1, value); }
 

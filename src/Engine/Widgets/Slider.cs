@@ -36,6 +36,7 @@ public class Slider : Component, IPointerDown, IBeginDrag, IDrag, ISizeAware
         _value = Math.Clamp(_value, Min, MathF.Max(Min, Max));
         Show();
     }
+
     public void OnSizeChanged() => Show();
 
     private void Show()

@@ -42,7 +42,7 @@ public sealed class DictionarySnackPopup : DictionaryBook
     private void OnFillItem(int index, ScrollItem item)
     {
         var cell = (SnackInfo)item;
-        cell.SetUp(index, _sortList[index], i => _ = View(i), false, false);
+        cell.SetUp(index, _sortList[index], i => _ = View(i), isSilhoutte: false, isEffect: false);
         cell.SetLock(!Player.CheckUnlockSnack(_sortList[index].Id));
     }
 

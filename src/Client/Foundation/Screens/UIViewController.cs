@@ -88,6 +88,7 @@ public class UIViewController : Component, IPooled
         _isCovered = false;
         if (RootCanvasGroup != null) RootCanvasGroup.Alpha = 1;
     }
+
     public virtual void ReleaseToPool() => WillBeHide = false;
     /// <summary>The view is now the uppermost of its stack.</summary>
     public virtual void OnTop() { }

@@ -182,7 +182,7 @@ public sealed partial class Hud_Battle : UIBasePage
     public void OnClickViewDeckList() => _ = Toggle<DeckListPopup>(popup =>
     {
         var title = StringHelper.GetString("인게임팝업_덱리스트_타이틀");
-        popup.Setup(TheRun.UserDeckList, title, DeckListPopup.DeckListType.Entire, true, true);
+        popup.Setup(TheRun.UserDeckList, title, DeckListPopup.DeckListType.Entire, isCloseButton: true, isToolTipBtn: true);
     });
 
     public void OnClickOption()

@@ -54,7 +54,7 @@ public sealed class ChapterInfoPopup : UIBasePopup
 
     private IEnumerator ShowRacers(MultiplayGameInfo race)
     {
-        _myThumbnail.Setup(Player.CurrentCharacterId, Player.GetCurrentSkinData(), false, null);
+        _myThumbnail.Setup(Player.CurrentCharacterId, Player.GetCurrentSkinData(), islock: false, onClick: null);
         while (!stageListScroll.CheckInitComplete()) yield return null;
 
         _thumbnails.FollowAll(race, stageListScroll.GetScrollItems());

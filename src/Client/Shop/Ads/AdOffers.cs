@@ -16,7 +16,7 @@ public sealed class DailyAdPopup : UIBasePopup
     public void OnClickAd()
     {
         Log.Info("showAd :" + _data?.Id);
-        AD.Show(_data, answer => UIManager.Instance.SetCommonReward(answer.Reward, Close), false);
+        AD.Show(_data, answer => UIManager.Instance.SetCommonReward(answer.Reward, Close), isIngame: false);
     }
 }
 

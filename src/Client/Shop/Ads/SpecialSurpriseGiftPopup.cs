@@ -61,7 +61,7 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
         {
             UIManager.Instance.SetCommonReward(answer.Reward);
             SetItemList();
-        }, false);
+        }, isIngame: false);
     }
 }
 
