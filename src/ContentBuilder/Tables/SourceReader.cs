@@ -51,7 +51,11 @@ public static class SourceReader
             }
 
             if (record.Count != header.Count)
-                shop.Report(file, record[0].Line, 1, $"{record.Count} cells under {header.Count} columns", isUnread: true);
+            {
+                shop.Report(file, record[0].Line, 1,
+                    $"this line can't be read: it has {record.Count} cells under {header.Count} columns; a cell with a comma needs quotes, two of them",
+                    isUnread: true);
+            }
             var cells = record.Zip(header, (cell, column) => cell with { Column = column.Text });
             rows.Add(new(file, record[0].Line, cells.Where(cell => cell.Text.Length > 0)));
         }

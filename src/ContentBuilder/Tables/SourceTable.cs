@@ -12,6 +12,10 @@ public sealed class SourceRow(string file, int line, IEnumerable<SourceCell> cel
 
     public string File => file;
     public int Line => line;
+
+    /// <summary>For complaints that name a second row.</summary>
+    public string Place => $"{Path.GetFileName(file)}({line})";
+
     public IEnumerable<SourceCell> Cells => _cells.Values;
     public SourceCell? Cell(string column) => _cells.GetValueOrDefault(column);
 

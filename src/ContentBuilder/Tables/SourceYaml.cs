@@ -46,7 +46,7 @@ internal static class SourceYaml
         if (e is not YamlException { Start: var place }) return (new(0, 1, 1), e.Message);
 
         bool isColon = e.Message.Contains("invalid mapping", StringComparison.Ordinal);
-        return (place, isColon ? "a text with \": \" in it needs quotes" : e.Message);
+        return (place, isColon ? "a text with \": \" in it needs quotes" : $"this line, or the one above, can't be read: {e.Message}");
     }
 
     // The library tells where it gave up, which may be the end of the file, or gives up without a place.

@@ -23,6 +23,7 @@ public static class ViewRules
     {
         Names(shop, views);
         Fields(views);
+        CloseButtons(views);
         Loading(shop, views);
         Played(shop, views);
         Lessons(views);
@@ -58,6 +59,19 @@ public static class ViewRules
                 {
                     if (!name.Contains('[') && !taken.Add((name, owner))) view.Report(field, $"{name} has an element already");
                 }
+            }
+        }
+    }
+
+    /// <summary>An X that does nothing. Views without a class, as in the gallery, only show how things look.</summary>
+    private static void CloseButtons(List<View> views)
+    {
+        foreach (var view in views.Where(view => view.Root.Attribute("class") != null))
+        {
+            foreach (var button in view.Root.Descendants("Button").Where(e => (string?)e.Attribute("style") == "close"))
+            {
+                bool doesSomething = button.Attribute("click") != null || button.Attribute("field") != null;
+                if (!doesSomething) view.Report(button, "this button closes nothing: it needs a click, or a field for the code that gives it one");
             }
         }
     }

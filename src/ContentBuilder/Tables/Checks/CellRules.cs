@@ -1,9 +1,10 @@
+using System.Text.RegularExpressions;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
 /// <summary>Can the game read the cell, and does the row have all that it needs?</summary>
-public static class CellRules
+public static partial class CellRules
 {
     public static void Columns(Content content)
     {
@@ -67,7 +68,7 @@ public static class CellRules
     {
         var read = typeof(DslUtil).GetMethod(reader)!.CreateDelegate<Func<string, object?>>();
         try { read(cell); }
-        catch (DslUtil.DslException e) { return e.Message; }
+        catch (DslUtil.DslException e) { return LogMark().Replace(e.Message, "there is no "); }
         return Grammar.Problem(cell, reader);
     }
 
@@ -92,18 +93,22 @@ public static class CellRules
         {
             var known = sheets.First().Class!;
             var columns = known.Columns.Take(Parts.Contains(known.Type) ? 2 : 1).ToList();
-            var ids = new HashSet<string>();
+            var ids = new Dictionary<string, SourceRow>();
             foreach (var row in sheets.SelectMany(sheet => sheet.Rows))
             {
                 string id = string.Join(' ', columns.Select(column => row[column]));
-                if (!ids.Add(id)) content.Report(row, columns[0], $"there is another row with the id \"{id}\"");
+                if (!ids.TryAdd(id, row))
+                    content.Report(row, columns[0], $"there is another row with the id \"{id}\", in {ids[id].Place}");
             }
         }
 
-        var keys = new HashSet<string>();
         foreach (var text in content.TextRows)
         {
-            if (!keys.Add(text["Id"])) content.Report(text, $"\"{text["Id"]}\" has a text already");
+            var first = content.Texts[text["Id"]];
+            if (first != text) content.Report(text, $"\"{text["Id"]}\" has another text, in {first.Place}");
         }
     }
+
+    /// <summary>What the game's log puts before a word that it doesn't know, such as [스킬효과입력오류].</summary>
+    [GeneratedRegex(@"^\[\w+\] ")] private static partial Regex LogMark();
 }

@@ -42,6 +42,7 @@ public static class Checker
         MonsterRules.Announcements,
         StoryRules.Snacks,
         StoryRules.Words,
+        StoryRules.WaysOn,
         TextRules.Languages,
         TextRules.Placeholders,
         TextRules.Tags,
@@ -54,6 +55,7 @@ public static class Checker
         PromiseRules.Rewards,
         PromiseRules.Offers,
         PromiseRules.Points,
+        PromiseRules.Chapters,
     ];
 
     public static void Check(Workshop shop, List<Sheet> tables, List<Sheet> texts)

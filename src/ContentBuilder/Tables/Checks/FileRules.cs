@@ -23,7 +23,7 @@ public static partial class FileRules
             string road = chapter["Place"].Length > 0 ? chapter["Place"] : "Chapter";
             if (chapter.Cell("Image") is { } image)
             {
-                ExpectFile(content, image, $"art/chapters/{image.Text}_{road}.svg");
+                ExpectFile(content, chapter.Cell("Place") ?? image, $"art/chapters/{image.Text}_{road}.svg");
                 ExpectFile(content, image, $"art/chapters/{image.Text}_Boss.svg");
             }
 

@@ -80,7 +80,7 @@ public static class NeededRules
     }
 
     /// <summary>Rows that the game's code asks for, whatever else a table holds. Without a column, the table needs any row.</summary>
-    private static readonly (Type Type, string Column, string[] Ids)[] AskedFor =
+    internal static readonly (Type Type, string Column, string[] Ids)[] AskedFor =
     [
         (typeof(GlobalData), "Id", ["3", "4", "5", "6", "7", "9", "10", "12", "13", "14", "15", "16", "17", "18"]),
         (typeof(KeyValueData), "Id", ["LocalPushGameQuit", "LocalPushDailyGiftTime"]),

@@ -30,7 +30,7 @@ public static class PromiseRules
         foreach (var offer in content.Rows<ShopData>().Concat(content.Rows<GachaShopData>()).Concat(content.Rows<StaminaData>()))
         {
             if (offer["Currency"] == "-1" && offer["AdId"] is "" or "-1")
-                content.Report(offer, "Currency", "nobody can get this: it has neither a price nor an ad");
+                content.Report(offer, "Currency", "nobody can get this: what has no price is had for a film, and AdId names none");
         }
 
         foreach (var package in content.Rows<ShopData>())
@@ -54,4 +54,24 @@ public static class PromiseRules
             }
         }
     }
+
+    /// <summary>A chapter opens when those that it waits for have been won: chapters that wait for each other never do.</summary>
+    public static void Chapters(Content content)
+    {
+        var closed = content.Rows<ChapterCommonInfoData>().ToList();
+        int before;
+        do
+        {
+            before = closed.Count;
+            var ids = closed.Select(chapter => chapter["Id"]).ToHashSet();
+            closed = closed.FindAll(chapter => ids.Overlaps(WaitsFor(chapter)));
+        }
+        while (closed.Count < before);
+
+        foreach (var chapter in closed)
+            content.Report(chapter, "Open_Condition", $"chapter {chapter["Id"]} never opens: what it waits for waits for it");
+    }
+
+    private static string[] WaitsFor(SourceRow chapter) =>
+        Content.Read(chapter.Cell("Open_Condition"), DslUtil.ReadOpenCondition)?.NeedClearChapters.Split('\n') ?? [];
 }

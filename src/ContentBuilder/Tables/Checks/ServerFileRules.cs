@@ -119,10 +119,10 @@ public static class ServerFileRules
                 ("new-player", "equipment/slot") => RowClass.Keywords(typeof(EquipmentType)),
                 ("new-player", "items/id") => [.. content.Ids<CommonItemData>("ID"), .. content.Ids<EquipmentGemData>()],
                 ("new-player", "items/type") => RowClass.Keywords(typeof(Define.ITEM_TYPE)),
-                ("new-player", "mail/title" or "mail/text") => [.. content.Texts.Keys],
                 _ => null,
             };
             if (known != null) content.Expect(cell, cell.Text, known);
+            if (path is "mail/title" or "mail/text") TextRules.Expect(content, cell, cell.Text);
             if (path == "mail/items") ReferenceRules.Items(content, cell);
         }
 

@@ -2,7 +2,7 @@ using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
 
-/// <summary>Does the game know what a snack does, and what a choice of a story brings and asks for?</summary>
+/// <summary>Does the game know what a snack does, and what a choice of a story brings and asks for? Can everybody go on?</summary>
 public static class StoryRules
 {
     public static readonly string[] Choices = ["DialogSettingButton1", "DialogSettingButton2", "DialogSettingButton3"];
@@ -35,6 +35,21 @@ public static class StoryRules
                 var problem = BattleWords.Problem(condition.Type, [.. condition.Options], StoryWords.Conditions, ids);
                 if (problem != null) content.Report(cell, problem);
             }
+        }
+    }
+
+    /// <summary>Who has no badges needs a choice, too. The film that leads past a story is not always there.</summary>
+    public static void WaysOn(Content content)
+    {
+        foreach (var story in content.Rows<EventCommonSettingsData>())
+        {
+            var choices = Choices
+                .Select(choice => Content.Read(story.Cell(choice), DslUtil.ReadButtonEventSetting))
+                .OfType<EventButtonSettingParseData>()
+                .ToList();
+            bool isForBadgesOnly = choices.Count > 0
+                && choices.TrueForAll(choice => choice.Actions.Any(action => action.Type == StageEventType.DecreaseBadge));
+            if (isForBadgesOnly) content.Report(story, "who has no badges could take no choice, and not go on");
         }
     }
 }

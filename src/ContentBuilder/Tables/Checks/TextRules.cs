@@ -36,10 +36,6 @@ public static partial class TextRules
             {
                 if (text.Cell(language) is not { } cell || !cell.Text.AsSpan().ContainsAny('{', '}')) continue;
                 if (FillProblem(cell.Text, language) is { } problem) content.Report(cell, problem);
-
-                int asked = CountNumbers(cell.Text);
-                bool isAlone = asked > 0 && Texts.Languages.All(other => other == language || CountNumbers(text[other]) < asked);
-                if (isAlone) content.Report(cell, $"it asks for {{{asked - 1}}}, which no other language does");
             }
         }
     }
@@ -162,19 +158,20 @@ public static partial class TextRules
         {
             if (!content.Texts.TryGetValue($"스킬설명_{row["Id"]}", out var text)) continue;
             int given = new CardNumbers(play).Read(card.Effects).Count;
-            int asked = CountNumbers(text["KR"]);
+            var (asking, asked) = MostAsked(text);
             if (asked > given)
-                content.Report(text, "KR", $"it asks for {{{asked - 1}}}, and the effects of {cell.Column} give {given} numbers");
+                content.Report(asking, $"it asks for {{{asked - 1}}}, and the effects of {cell.Column} give {given} numbers");
         }
     }
 
-    private static void Expect(Content content, SourceCell cell, string? key, int given = 0)
+    /// <summary>The cell names a text, which is given so many numbers there.</summary>
+    internal static void Expect(Content content, SourceCell cell, string? key, int given = 0)
     {
         content.Expect(cell, key, content.Texts.Keys, "text ");
         if (key == null || !content.Texts.TryGetValue(key, out var text)) return;
-        int asked = CountNumbers(text["KR"]);
+        var (asking, asked) = MostAsked(text);
         if (asked > given)
-            content.Report(text, "KR", $"{key} asks for {{{asked - 1}}}, but is given {given} numbers where {cell.Column} names it");
+            content.Report(asking, $"{key} asks for {{{asked - 1}}}, but is given {given} numbers where {cell.Column} names it");
     }
 
     // ---- texts that views and code ask for ----
@@ -186,21 +183,37 @@ public static partial class TextRules
             foreach (var key in view.Root.Descendants().Attributes("key"))
             {
                 bool isBuilt = key.Value.Contains("{n}");
-                if (!isBuilt && Lacks(content, key.Value) is { } problem) view.Report(key, problem);
+                if (isBuilt) continue;
+                if (Lacks(content, key.Value) is { } problem) view.Report(key, problem);
+
+                // What code fills with numbers, it has as a field.
+                bool isShownAsItStands = key.Parent!.Attribute("field") == null;
+                if (isShownAsItStands && content.Texts.TryGetValue(key.Value, out var text) && MostAsked(text).Count > 0)
+                    view.Report(key, $"players would see the {{0}} of \"{key.Value}\": without a field, nobody fills it");
             }
         }
     }
 
     public static void NamedByCode(Content content)
     {
-        foreach (var name in CodeNames.In(content.Shop, "GetString|GetStringFormat"))
+        var rows = NeededRules.AskedFor.SelectMany(asked => asked.Ids).ToHashSet();
+        var keys = CodeNames.LikeKeys(content.Shop).Where(name => !rows.Contains(name.Text));
+        foreach (var name in keys.Concat(CodeNames.In(content.Shop, "GetString|GetStringFormat")))
         {
-            if (Lacks(content, name.Text) is { } problem) name.Report(problem);
+            bool isToast = content.Texts.ContainsKey("토스트_" + name.Text);   // which a button puts before its reason
+            if (!isToast && Lacks(content, name.Text) is { } problem) name.Report(problem);
         }
     }
 
     private static string? Lacks(Content content, string key) =>
         content.Texts.ContainsKey(key) ? null : $"there is no text \"{key}\"{Spelling.Suggest(key, content.Texts.Keys)}";
+
+    /// <summary>The language that asks for most numbers, and how many.</summary>
+    private static (SourceCell Cell, int Count) MostAsked(SourceRow text)
+    {
+        var cell = text.Cells.MaxBy(cell => CountNumbers(cell.Text))!;
+        return (cell, CountNumbers(cell.Text));
+    }
 
     /// <summary>How many numbers a text needs: one more than its highest.</summary>
     private static int CountNumbers(string text) =>

@@ -148,7 +148,7 @@ public class EventCommonSettingsData
     [Keyword] public EventSequenceType EventType { get; set; }
     /// <summary>Read by <see cref="DslUtil.ParseButtonEventSetting"/>.</summary>
     [Written(nameof(DslUtil.ReadButtonEventSetting))] public string DialogSettingButton1 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadButtonEventSetting))] public string DialogSettingButton2 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadButtonEventSetting), OrNone = true)] public string DialogSettingButton2 { get; set; } = "";
     [Written(nameof(DslUtil.ReadButtonEventSetting), OrNone = true)] public string DialogSettingButton3 { get; set; } = "";
     [TextKey] public string EventTitle { get; set; } = "";
     [TextKey] public string EventDesc { get; set; } = "";
