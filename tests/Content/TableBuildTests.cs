@@ -93,7 +93,7 @@ public sealed class TableBuildTests : IDisposable
         [
             ("{Id: a, Group: gold, Currency: '타입:골드,아이디:0,수량:-5'}", "amount of -5"),
             ("{Id: b, Group: gold}", "Currency is left out: a price that is none says \"-1\""),
-            ("{Id: c, Group: gold, Currency: '-1', AdId: '-1'}", "neither a price nor an ad"),
+            ("{Id: c, Group: gold, Currency: '-1', AdId: '-1'}", "AdId names none"),
             ("{Id: d, Group: gold, Currency: '-1', DailyReward: '타입:골드,아이디:0,수량:5', Day: 0}", "runs for none"),
         ]),
         ("tables/zz/Shop_Gacha_slips",
@@ -139,6 +139,7 @@ public sealed class TableBuildTests : IDisposable
         [
             ("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"),
             ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"),
+            ("{Id: c, DialogSettingButton1: '액션: 뱃지소모(40)'}", "who has no badges"),
         ]),
         ("tables/zz/Chapter_CommonSetting_1",
         [
@@ -146,17 +147,18 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: 901, ChapterGroup: 77}", "has no group 77"),
             ("{Id: 902, RewardInfo: '시작지점: 버프(33)'}", "no sheet InstanceBuff_Prob_33"),
             ("{Id: 903, NightmareGrade: 7}", "there is no text \"싱글모드_난이도명칭_GRADE_7\""),
+            ("{Id: 904, Open_Condition: '챕터클리어:904'}", "never open"),
         ]),
         ("texts/slips",
         [
             ("a: {KR: 등불, EN: Lamp, JP: 灯り, CS: 灯, CT: 燈, FR: Lampe}", "DE is missing"),
             ("b: {KR: '{0}', EN: {0}, JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "needs quotes"),
-            ("c: {KR: '{0}', EN: '{1}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "asks for {1}, which no other language does"),
+            ("공용스트링_확인: {KR: 네, EN: Yes, JP: はい, CS: 是, CT: 是, DE: Ja, FR: Oui}", "another text, in common.yaml"),
             ("d: {KR: '{0}', EN: '{0:lamp is;lamps are} left.}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "has no partner"),
             ("e: {KR: '{0}', EN: '{0:lamps}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "would not be seen"),
             ("f: {KR: 등불, EN: <color=#ffc94d>Lamp</colour>, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}", "players would see \"</colour>\""),
             ("스킬설명_a: {KR: '{1}', EN: '{1}', JP: '{1}', CS: '{1}', CT: '{1}', DE: '{1}', FR: '{1}'}", "asks for {1}, and the effects of SkillExprGrade_2 give 1 numbers"),
-            ("의도설명_쉼: {KR: '{0}', EN: '{0}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "is given 0 numbers where Id names it"),
+            ("의도설명_쉼: {KR: 쉼, EN: 'Rests {0}', JP: 休, CS: 休, CT: 休, DE: Ruht, FR: Repos}", "is given 0 numbers where Id names it"),
         ]),
         ("tables/zz/Intention", [("{Id: 쉼, Type: 쉬기}", "there is no \"쉬기\" here")]),
         ("tables/zz/new-player",
@@ -190,8 +192,14 @@ public sealed class TableBuildTests : IDisposable
             File.WriteAllLines(Path.Combine(source, sheet + ".slips.yaml"), slips.Select(slip => isList ? "- " + slip.Row : slip.Row));
         }
 
+        var code = Directory.CreateDirectory(Path.Combine(_folder, "src", "Client"));
+        File.WriteAllText(Path.Combine(code.FullName, "Slip.cs"), """Ask(isSure ? "질문_아무도_모름" : "질문_" + word);""");
+
         var shop = new Workshop(source, Path.Combine(_folder, "out"));
         new TableKind().Build(shop);
+
+        var inCode = Assert.Single(shop.Problems, problem => problem.File == "src/Client/Slip.cs");
+        Assert.Contains("no text \"질문_아무도_모름\"", inCode.Text);
 
         var missed = new List<string>();
         foreach (var (sheet, slips) in Slips)

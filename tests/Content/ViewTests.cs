@@ -14,6 +14,7 @@ public sealed class ViewTests
         ("Common_OK_Popup_NoSound", " field=\"textMessage\"", "", "nothing here is the textMessage that MessageBoxConfirm needs", "<View"),
         ("Common_OK_Popup_NoSound", "field=\"textBtnConfirm\"", "field=\"textBtnCancel\"", "textBtnCancel has an element already", null),
         ("Common_OK_Popup", "text=\"open\"", "text=\"opne\"", "there is no clip or sound \"opne\"", null),
+        ("Prefab/Lobby/Mail_Popup", "style=\"close\" click=\"Close\"", "style=\"close\"", "closes nothing", null),
         ("Prefab/Chapter/Chapter_RestingPlace", "data=\"Pim_Dusk\"", "data=\"Pim_Dust\"", "no PuppetData 'Pim_Dust'", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", "", "nobody could leave this step", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Gruops", "nothing in the views is called \"Gruops\"", null),

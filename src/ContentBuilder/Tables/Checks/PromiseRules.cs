@@ -68,8 +68,9 @@ public static class PromiseRules
         }
         while (closed.Count < before);
 
-        foreach (var chapter in closed)
-            content.Report(chapter, "Open_Condition", $"chapter {chapter["Id"]} never opens: what it waits for waits for it");
+        if (closed.Count == 0) return;
+        var names = string.Join(", ", closed.Select(chapter => chapter["Id"]));
+        content.Report(closed[0], "Open_Condition", $"chapters that wait for each other never open, nor do those behind them: {names}");
     }
 
     private static string[] WaitsFor(SourceRow chapter) =>
