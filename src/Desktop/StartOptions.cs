@@ -39,7 +39,7 @@ internal sealed record StartOptions
           --gallery               every widget, look and figure
           --battle                begins in the middle of a battle, past title and map
           --against MONSTERS      who waits in it: ids, joined by commas
-          --stage NAME            signs in on the map of a run, before a Shelter, a Cook or an event by its name, such as well
+          --stage NAME            a run whose next stage is a Shelter, a Cook or an event by its name, such as well
           --script FILE           plays the steps of a file, then quits
           --tutorials             a script meets a new player's tutorials too
           --patience SECONDS      how long a step waits for what it names; 10
