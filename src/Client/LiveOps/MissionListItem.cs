@@ -33,10 +33,15 @@ public sealed class MissionListItem : ScrollItem
         var row = Table.Get<TableMission>().GetData(mission.Case);
         _desc.Text = util.GetMissionDesc(_step);
 
-        // Some goals are reached or not; a count would say nothing.
         bool isRunning = mission.State == MissionStateType.InProgress;
-        int goal = _step.C_value ? 1 : _step.GoalCount;
-        long progress = !_step.C_value ? mission.Progress : isRunning ? 0 : 1;
+        int goal = _step.GoalCount;
+        long progress = mission.Progress;
+        if (_step.C_value)
+        {
+            // Such a goal is reached or not; a count would say nothing.
+            goal = 1;
+            progress = isRunning ? 0 : 1;
+        }
         _progress.Text = util.Progress(Math.Min(progress, goal), goal);
         _slider?.Fill = Math.Clamp((float)progress / Math.Max(1, goal), 0, 1);
 

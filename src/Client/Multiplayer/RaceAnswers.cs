@@ -84,8 +84,8 @@ public static partial class ReceivePacketHandler
         {
             _ = AnnounceSeason();
             // The new season has no standings for this player yet: the doors are what comes next.
-            bool hasStandings = MultiPlayManager.Instance.userSeasonInfo is not { Group: 0 };
-            if (!hasStandings) UIManager.Instance.FindPopup<RankingFullPopup>()?.OnClickMultiMode();
+            var season = MultiPlayManager.Instance.userSeasonInfo;
+            if (season is { Group: 0 }) UIManager.Instance.FindPopup<RankingFullPopup>()?.OnClickMultiMode();
         }
     }
 

@@ -145,8 +145,12 @@ public sealed class ShopSlot : ScrollItem
 
     public void OnClickAd()
     {
-        var next = _adData == null || _adInfo == null ? null : Player.GetNextDailyView(_adData, _adInfo, Now);
-        if (_adData == null || _adInfo == null || next != null)
+        if (_adData == null || _adInfo == null)
+        {
+            AD.SayWhen(null);
+            return;
+        }
+        if (Player.GetNextDailyView(_adData, _adInfo, Now) is { } next)
         {
             AD.SayWhen(next);
             return;

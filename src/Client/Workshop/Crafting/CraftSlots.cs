@@ -105,9 +105,11 @@ public sealed class CraftMaterialSlot : ScrollItem
     public void Setup(ItemForm material, int craftCount)
     {
         long have = Player.GetHeld(material), need = material.itemValue * craftCount;
-        var held = util.ToCurrency(have);
         _itemSlot.SetItem(material, false);
         _textName.Text = StringHelper.GetItemName(material) ?? "";
-        _textCount.Text = $"{(have < need ? $"<color='#ff8080'>{held}</color>" : held)} / {util.ToCurrency(need)}";
+
+        var held = util.ToCurrency(have);
+        if (have < need) held = $"<color='#ff8080'>{held}</color>";
+        _textCount.Text = $"{held} / {util.ToCurrency(need)}";
     }
 }
