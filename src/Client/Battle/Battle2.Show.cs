@@ -71,7 +71,9 @@ public sealed partial class Battle2
     private float PauseAfter(ResponseHeader answer)
     {
         if (answer is Answer.UseSkillCard) return .15f;
-        if (answer is not Answer.TurnEnd { triggerPlayerIndex: not 0 }) return 0;
+        bool isMonsterDone = answer is Answer.TurnEnd end && end.triggerPlayerIndex != 0;
+        if (!isMonsterDone) return 0;
+
         bool wasLast = _receiveQueue.TryPeek(out var next) && next is Answer.EndEnemyTurn;
         return wasLast ? AfterLastMonster : AfterMonster;
     }
@@ -121,14 +123,8 @@ public sealed partial class Battle2
             case Answer.ChangeHP e: return ShowHit(e);
             case Answer.NormalAttack e: return ShowAttack(e.triggerPlayerIndex);
             case Answer.RefreshBuff e: return ShowBuffs(e);
-            case Answer.NoticeBuffEffect e when Fighter(e.triggerPlayerIndex) is { } holder: return holder.AlertBuff(e.BuffInfo);
-            case Answer.NoticeBuffEffect: break;
-            case Answer.NoticeEnemyBehaviour e when Monster(e.targetIndex) is { } monster:
-                monster.Facts.Take(e);
-                if (e.isSpecial) return monster.SetSpecialBehaviour();
-                monster.RefreshBehaviour();
-                break;
-            case Answer.NoticeEnemyBehaviour: break;
+            case Answer.NoticeBuffEffect e: return AlertBuff(e);
+            case Answer.NoticeEnemyBehaviour e: return ShowIntention(e);
             case Answer.NoticeInstanceBuffActive e:
                 Facts.Take(e);
                 UIManager.Instance.FindHud<Hud_Battle>()?.NoticeInstanceBuffActive(e.InstanceBuffInfo);
@@ -139,11 +135,7 @@ public sealed partial class Battle2
             // who comes and goes
             case Answer.ReplaceMonster e: return ReplaceMonsters(e);
             case Answer.MusterMonster e: return Enter(e.musterMonster);
-            case Answer.RunAwayMonster e when Monster(e.runAwayIndex) is { } runner:
-                Facts.Leave(runner.Facts);
-                runner.Run(runner.RunAway());
-                break;
-            case Answer.RunAwayMonster: break;
+            case Answer.RunAwayMonster e: RunAway(e); break;
 
             // the end
             case Answer.ClearStageIngame e: Run(ClearStage(e)); break;
@@ -297,11 +289,11 @@ public sealed partial class Battle2
         if (Facts.IsWon && e.targetIndex != 0) PutHandAway();
         if (e.damage <= -10 && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
 
-        var shown = target.Run(target.SetHp(e));
         // The victory waits until the last one has fallen. Whom one card fells fall together.
-        if (Facts.IsWon && Facts.Monsters.Count == 0) yield return shown;
-        // Several hits of one attack must be told apart.
-        else if (!e.isLast) yield return Wait.Seconds(.12);
+        var shown = target.Run(target.SetHp(e));
+        bool isEnd = Facts.IsWon && Facts.Monsters.Count == 0;
+        if (isEnd) yield return shown;
+        else if (!e.isLast) yield return Wait.Seconds(.12);   // several hits of one attack must be told apart
     }
 
     /// <summary>However often its attack hits, a monster strikes out once a turn.</summary>
@@ -311,6 +303,19 @@ public sealed partial class Battle2
         monster.HasStruck = true;
         monster.Run(monster.MonsterAttackAnimation());
         yield return Wait.Seconds(monster.IsLoneBoss ? .7 : .3);
+    }
+
+    private IEnumerator ShowIntention(Answer.NoticeEnemyBehaviour e)
+    {
+        if (Monster(e.targetIndex) is not { } monster) yield break;
+        monster.Facts.Take(e);
+        if (e.isSpecial) yield return monster.SetSpecialBehaviour();
+        else monster.RefreshBehaviour();
+    }
+
+    private IEnumerator AlertBuff(Answer.NoticeBuffEffect e)
+    {
+        if (Fighter(e.triggerPlayerIndex) is { } holder) yield return holder.AlertBuff(e.BuffInfo);
     }
 
     private IEnumerator ShowBuffs(Answer.RefreshBuff e)
@@ -347,6 +352,13 @@ public sealed partial class Battle2
             }
             yield return Enter(monster);
         }
+    }
+
+    private void RunAway(Answer.RunAwayMonster e)
+    {
+        if (Monster(e.runAwayIndex) is not { } monster) return;
+        Facts.Leave(monster.Facts);
+        monster.Run(monster.RunAway());
     }
 
     /// <summary>A monster is gone from the field.</summary>

@@ -16,7 +16,10 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
     private bool autoScroll;
 
     // Whoever logs may be on any thread; rows are added on the game's own.
-    public void Write(string message) { if (message.Length > 0) World.Post(() => Append(message, null)); }
+    public void Write(string message)
+    {
+        if (message.Length > 0) World.Post(() => Append(message, null));
+    }
     public void WriteDebug(string message) => World.Post(() => Append(message, DebugColor));
     public void WriteWarning(string message) => World.Post(() => Append("Warning : " + message, WarningColor));
     public void WriteError(string message) => World.Post(() => Append("Error : " + message, ErrorColor));
@@ -24,8 +27,14 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
     private void Append(string message, string? color)
     {
         foreach (var line in message.Split('\n'))
-            foreach (var row in line.Length == 0 ? [""] : line.Chunk(LongestRow).Select(part => new string(part)))
-                logList.Add(color == null ? Markup.Escape(row) : $"<color=#{color}>{Markup.Escape(row)}</color>");
+        {
+            if (line.Length == 0) logList.Add("");
+            foreach (var part in line.Chunk(LongestRow))
+            {
+                var row = Markup.Escape(new string(part));
+                logList.Add(color == null ? row : $"<color=#{color}>{row}</color>");
+            }
+        }
     }
 
     [Command("display.clear", "Clear console display"), CommandAlias("clear")]

@@ -43,7 +43,8 @@ public sealed partial class EquipmentRoot : UIBasePage
     }
 
     /// <summary>The kind of equipment whose places are shown.</summary>
-    public EquipmentType SelectSlotType => (EquipmentType)Math.Max(0, Array.FindIndex(_equipmentCardToggles, toggle => toggle.IsOn));
+    public EquipmentType SelectSlotType =>
+        (EquipmentType)Math.Max(0, Array.FindIndex(_equipmentCardToggles, toggle => toggle.IsOn));
     public void SelectType(EquipmentType type) => _equipmentCardToggles[(int)type].IsOn = true;
 
     // ---- coming and going ----
@@ -112,7 +113,8 @@ public sealed partial class EquipmentRoot : UIBasePage
         {
             if (piece.IsNew) _refreshIsNewList.Add(piece.Seq);
         }
-        _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
+        bool hasRaces = Player.HasOpened(Define.ContentsUnlockType.MultiMode);
+        _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(hasRaces);
         _goCharacterInfoBtn.SetActive(Player.HasOpened(Define.LobbyState.Character));
         _leftPopup.BelongTo(this, isRight: false);
         _rightPopup.BelongTo(this, isRight: true);
@@ -174,13 +176,14 @@ public sealed partial class EquipmentRoot : UIBasePage
         MessageBoxConfirm.Notify("OK팝업_인벤토리_슬롯_언락", () =>
         {
             var opened = Data.EquipmentUnlockEffect;
-            // Whoever rose several levels at once sees the first kind.
-            int first = opened.Cast<bool>().ToList().IndexOf(true);
-            SelectType((EquipmentType)(first / opened.GetLength(1)));
+            bool HasOpened(int type) => Enumerable.Range(0, _cardSlots.Length).Any(place => opened[type, place]);
 
+            // Whoever rose several levels at once sees the first kind.
+            int first = Enumerable.Range(0, _equipmentCardToggles.Length).FirstOrDefault(HasOpened);
+            SelectType((EquipmentType)first);
             for (int i = 0; i < _cardSlots.Length; i++)
             {
-                if (opened[(int)SelectSlotType, i]) Run(TakeLockAway(_cardSlots[i]));
+                if (opened[first, i]) Run(TakeLockAway(_cardSlots[i]));
             }
             Array.Clear(opened);
         });
@@ -216,7 +219,7 @@ public sealed partial class EquipmentRoot : UIBasePage
         _rightPopup.Object.SetActive(false);
     }
 
-    /// <summary>Work elsewhere has changed a piece, or used some up: none is given then, and what told of one closes.</summary>
+    /// <summary>Work elsewhere has changed a piece. None is given when it used some up: what told of one closes then.</summary>
     internal void ShowWorkedOn(UserEquipment? piece)
     {
         ItemListSetup();

@@ -14,8 +14,10 @@ public enum ItemInfoPopupBtns
 }
 
 /// <summary>
-/// All about one thing that the player owns. Pages hold it as a panel, with the buttons that fit them; on its own it only tells.
-/// Set one of the two targets, then call <see cref="Setup"/>. This file: what is shown; what the buttons do has files of its own.
+/// All about one thing that the player owns.
+/// Pages hold it as a panel, with the buttons that fit them; on its own it only tells.
+/// Set one of the two targets, then call <see cref="Setup"/>.
+/// This file: what is shown. What the buttons do has files of its own.
 /// </summary>
 [UIResourceKey("Prefab/Equipment/Equipment_ItemDetails_Popup")]
 public sealed partial class ItemInfoPopup : UIBasePopup
@@ -69,8 +71,10 @@ public sealed partial class ItemInfoPopup : UIBasePopup
             Show(ItemInfoPopupBtns.Confirm);
         }
         // Buttons that lead to a room follow the level that opens it.
-        if (!Player.HasOpened(Define.ContentsUnlockType.Workshop_Enchant)) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
-        if (!Player.HasOpened(Define.LobbyState.Dictionary)) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
+        bool hasWorkshop = Player.HasOpened(Define.ContentsUnlockType.Workshop_Enchant);
+        if (!hasWorkshop) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
+        bool hasBooks = Player.HasOpened(Define.LobbyState.Dictionary);
+        if (!hasBooks) Button(ItemInfoPopupBtns.Dictionary).SetActive(false);
         _buttonGroup.SetActive(Array.Exists(_infoBtns, button => button.ActiveSelf));
     }
 
@@ -125,10 +129,11 @@ public sealed partial class ItemInfoPopup : UIBasePopup
         }
     }
 
-    /// <summary>The buttons of a piece in the equipment room: to put it on or take it off, and to the rooms that know more.</summary>
+    /// <summary>The buttons of a piece in the equipment room: to put it on or take it off, and to other rooms.</summary>
     private void ShowWearing(UserEquipment piece, bool isSetEquipSequence)
     {
-        Show(ItemInfoPopupBtns.Dictionary, ItemInfoPopupBtns.Workshop, ItemInfoPopupBtns.MoveDictionary, ItemInfoPopupBtns.MoveWorkShop);
+        Show(ItemInfoPopupBtns.Dictionary, ItemInfoPopupBtns.MoveDictionary);
+        Show(ItemInfoPopupBtns.Workshop, ItemInfoPopupBtns.MoveWorkShop);
         if (Player.ContainSameEquipmentUserSlot(piece.Seq)) Show(ItemInfoPopupBtns.Release);
         else if (piece.GetEquipmentData() is { UnableEquip: false }) Show(ItemInfoPopupBtns.Equipe);
 
@@ -202,8 +207,9 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     public static void TellAbout(UserItem item)
     {
         if (Own is not { } popup) return;
+        bool isGem = item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM;
         popup.TargetItem = item;
-        popup.Setup(item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? ItemInfoState.Gem : ItemInfoState.Etc, true);
+        popup.Setup(isGem ? ItemInfoState.Gem : ItemInfoState.Etc, true);
     }
 
     public static void TellAbout(UserEquipment piece)

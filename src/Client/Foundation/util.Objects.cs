@@ -4,14 +4,14 @@ namespace Vantor.Client;
 public static partial class util
 {
     public static SceneObject? Find(SceneObject? target, string path, bool isIgnoreNullLog = false) =>
-        Found(target?.Find(path), isIgnoreNullLog ? null : "Find fail: " + path);
+        Found(target?.Find(path), "Find fail: " + path, isIgnoreNullLog);
 
     public static T? GetComponent<T>(SceneObject? val) where T : Component => GetComponent<T>(val, "");
 
     public static T? GetComponent<T>(SceneObject? val, string path, bool isIgnoreLog = false) where T : Component
     {
         if (Target(val, path, isIgnoreLog) is not { } target) return null;
-        return Found(target.Get<T>(), isIgnoreLog ? null : "GetComponent return null.");
+        return Found(target.Get<T>(), "GetComponent return null.", isIgnoreLog);
     }
 
     public static List<T>? GetComponents<T>(SceneObject? val, string path) where T : Component
@@ -33,13 +33,13 @@ public static partial class util
 
     private static SceneObject? Target(SceneObject? val, string path, bool isQuiet)
     {
-        if (Found(val, isQuiet ? null : "val is Null") is not { } root) return null;
-        return path.Length == 0 ? root : Found(root.Find(path), isQuiet ? null : "trTarget is Null");
+        if (Found(val, "val is Null", isQuiet) is not { } root) return null;
+        return path.Length == 0 ? root : Found(root.Find(path), "trTarget is Null", isQuiet);
     }
 
-    private static T? Found<T>(T? found, string? error) where T : class
+    private static T? Found<T>(T? found, string error, bool isQuiet = false) where T : class
     {
-        if (found == null && error != null) Log.Error(error);
+        if (found == null && !isQuiet) Log.Error(error);
         return found;
     }
 }

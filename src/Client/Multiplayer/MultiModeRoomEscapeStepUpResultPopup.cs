@@ -20,40 +20,54 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 
     public IEnumerator Setup(MultiplayGameInfo game, Action onClick, bool isWin)
     {
-        var ((grade, point), (toGrade, toPoint)) = MultiPlayManager.Instance.SeeStars();
         _onClick = onClick;
-
-        bool isLoss = (toGrade, toPoint).CompareTo((grade, point)) < 0;
+        var (before, now) = MultiPlayManager.Instance.SeeStars();
+        bool isLoss = now.CompareTo(before) < 0;
         _success.SetActive(isWin && !isLoss);
         _fail.SetActive(!isWin || isLoss);
         _goOkBtn.SetActive(false);
         _goRanking.SetActive(false);
         NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking());
         ShowRace(game);
+
+        var (grade, point) = before;
         Show(grade, point);
         yield return Wait.Seconds(.8);
 
-        while ((grade, point) != (toGrade, toPoint))
+        while ((grade, point) != now)
         {
             // A grade is seen full before the next one comes, and the lower one is full when it comes back.
-            bool moves = isLoss ? grade > toGrade && point == 0 : grade < toGrade && point >= Points(grade);
-            if (moves)
+            string sound = isLoss ? "FX_Badge_Lose.wav" : "FX_Badge_Get.wav";
+            if (grade < now.Grade && point >= Points(grade))
             {
-                (grade, point) = isLoss ? (grade - 1, Points(grade - 1)) : (grade + 1, 0);
-                _animation.Play(isLoss ? "MultiMode_RoomEscape_StepUp_Result_Popup_down" : "MultiMode_RoomEscape_StepUp_Result_Popup_up");
+                grade++;
+                point = 0;
+                sound = "FX_Enhance_LevelUp.wav";
+                _animation.Play("MultiMode_RoomEscape_StepUp_Result_Popup_up");
             }
-            else point += isLoss ? -1 : 1;
+            else if (grade > now.Grade && point == 0)
+            {
+                grade--;
+                point = Points(grade);
+                _animation.Play("MultiMode_RoomEscape_StepUp_Result_Popup_down");
+            }
+            else
+            {
+                point += isLoss ? -1 : 1;
+            }
             if (point < 0 || point > Points(grade)) break;   // the tables have changed since
-            SoundManager.Instance.PlayFx(isLoss ? "FX_Badge_Lose.wav" : moves ? "FX_Enhance_LevelUp.wav" : "FX_Badge_Get.wav");
+
+            SoundManager.Instance.PlayFx(sound);
             Show(grade, point);
-            yield return Wait.Seconds(grade == toGrade ? Step : GradeStep);
+            yield return Wait.Seconds(grade == now.Grade ? Step : GradeStep);
         }
 
-        Show(toGrade, toPoint);
+        Show(now.Grade, now.Point);
         _goOkBtn.SetActive(true);
     }
 
-    /// <summary>The others go on. How far they will come is known, and so are the places; it is told only when they are there.</summary>
+    /// <summary>The others are still on their way. How far they will come is known, and so are the places;
+    /// each is told only when they are there.</summary>
     private void ShowRace(MultiplayGameInfo race)
     {
         _textResult.Text = RacerLook.Sum(race);
@@ -74,19 +88,20 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     /// <summary>The league has counted the race.</summary>
     public void SetRankingInfo()
     {
-        var race = MultiPlayManager.Instance;
-        if (race.userSeasonInfo is not { Group: > 0 } season || race.AfterRank <= 0) return;
+        var manager = MultiPlayManager.Instance;
+        var (rank, oldRank) = (manager.AfterRank, manager.BeforeRank);
+        if (manager.userSeasonInfo is not { Group: > 0 } season || rank <= 0) return;
         if (Table.Get<TableRankLeagueSetting>().GetData(season.Tier) is not { } league) return;
 
         _goRanking.SetActive(true);
         _tierIcon.SetSprite("Atlas_Common", league.Tier_Image);
 
-        bool hasMoved = race.BeforeRank > 0 && race.BeforeRank != race.AfterRank;
+        bool hasMoved = oldRank > 0 && oldRank != rank;
         _beforeRank.Object.SetActive(hasMoved);
-        _rankUp.SetActive(hasMoved && race.AfterRank < race.BeforeRank);
-        _rankDown.SetActive(hasMoved && race.AfterRank > race.BeforeRank);
-        _beforeRank.Text = $"{race.BeforeRank}";
-        _afterRank.Text = $"{race.AfterRank}";
+        _rankUp.SetActive(hasMoved && rank < oldRank);
+        _rankDown.SetActive(hasMoved && rank > oldRank);
+        _beforeRank.Text = $"{oldRank}";
+        _afterRank.Text = $"{rank}";
     }
 
     private static int Points(int grade) => Table.Get<TableCommonRiftInfo>().Get(grade)?.NextPoint ?? 0;

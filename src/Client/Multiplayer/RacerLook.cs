@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>By what a racer is known on every screen of a race: a face, and a colour of their own. The player's is always blue.</summary>
+/// <summary>By what a racer is known on every screen of a race: a face, and a colour of their own.
+/// The player's is always blue.</summary>
 public static class RacerLook
 {
     private static readonly SKColor[] Colours =
@@ -14,7 +15,11 @@ public static class RacerLook
         return Colours[(other + 1) % Colours.Length];
     }
 
-    public static string Face(string skinId) => $"C_{Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId)?.Resources}_Thumbnail";
+    public static string Face(string skinId)
+    {
+        var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(skinId);
+        return $"C_{skin?.Resources}_Thumbnail";
+    }
 
     /// <summary>Whoever has fallen loses the colours.</summary>
     public static void ShowFace(this Image image, MultiplayUser racer, Define.HistoryStateType state)
@@ -24,8 +29,11 @@ public static class RacerLook
     }
 
     /// <summary>Each grade of the rift has a road of its own. The player may have risen or fallen since it was run.</summary>
-    public static string Grade(int chapter) =>
-        StringHelper.GetStringFormat("공용스트링_대균열_인자", Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter)?.Grade ?? 1);
+    public static string Grade(int chapter)
+    {
+        var rift = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter);
+        return StringHelper.GetStringFormat("공용스트링_대균열_인자", rift?.Grade ?? 1);
+    }
 
     /// <summary>Where a racer is, or how the race ended for them.</summary>
     public static string Place(int stage, Define.HistoryStateType state) => state switch
@@ -38,14 +46,18 @@ public static class RacerLook
     /// <summary>How a racer's way ended: when the boss was beaten, or where the racer fell.</summary>
     public static string Outcome(MultiplayUser racer, double now)
     {
-        var state = racer.StateAt(now);
         var end = racer.PlayHistories.LastOrDefault();
-        return state switch
+        switch (racer.StateAt(now))
         {
-            Define.HistoryStateType.GameOver => $"{Place(0, state)}: {Place(end!.Stage, Define.HistoryStateType.None)}",
-            Define.HistoryStateType.ChapterClear => $"{Place(0, state)}: {(int)end!.ElapsedTime / 60}:{(int)end.ElapsedTime % 60:00}",
-            _ => StringHelper.GetString("경주_진행중"),
-        };
+            case Define.HistoryStateType.GameOver:
+                var stage = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", end!.Stage);
+                return $"{StringHelper.GetString("경주_탈락")}: {stage}";
+            case Define.HistoryStateType.ChapterClear:
+                int seconds = (int)end!.ElapsedTime;
+                return $"{StringHelper.GetString("경주_완주")}: {seconds / 60}:{seconds % 60:00}";
+            default:
+                return StringHelper.GetString("경주_진행중");
+        }
     }
 
     /// <summary>A finished race in one line: the place, and what it was worth.</summary>

@@ -33,7 +33,7 @@ public sealed class CardSnackRemovePopup : PassingPopup
         _textTitle.Text = StringHelper.GetString(title);
         _goCardRemove.SetActive(false);
         _goSnackRemove.SetActive(false);
-        Pass(Burn(), 0, () =>
+        Pass(Burn(), seconds: 0, then: () =>
         {
             NetworkManager.Instance.isNext = true;
             then?.Invoke();

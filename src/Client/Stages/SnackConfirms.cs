@@ -20,7 +20,7 @@ public sealed class SnackAcquisitionRemovePopup : UIBasePopup
         bool isGain = popupType == SnackPopupType.EventGainCook;
         _titleText.Text = StringHelper.GetString(isGain ? "인게임팝업_이벤트_요리획득" : "인게임팝업_이벤트_요리제거");
         _buttonText.Text = StringHelper.GetString(isGain ? "인게임팝업_이벤트_획득버튼" : "인게임팝업_이벤트_제거버튼");
-        _snackInfo.SetUp(-1, row, onClick: null, isSilhoutte: false, isEffect: true);
+        _snackInfo.Show(row);
         _descText.Text = StringHelper.GetInstanceBuffDesc(row);
         _onClickOk = onClickOk;
     }
@@ -47,8 +47,8 @@ public sealed class SnackReinforcePopup : UIBasePopup
             Close();
             return;
         }
-        _before.SetUp(-1, snackData, onClick: null, isSilhoutte: false, isEffect: true);
-        _after.SetUp(-1, better, onClick: null, isSilhoutte: false, isEffect: true);
+        _before.Show(snackData);
+        _after.Show(better);
         _beforeText.Text = StringHelper.GetInstanceBuffDesc(snackData);
         _afterText.Text = StringHelper.GetInstanceBuffDesc(better);
     }
@@ -72,7 +72,7 @@ public sealed class SnackChangePopup : UIBasePopup
     {
         _onClickOk = onClick;
         _textTitle.Text = StringHelper.GetString("인게임팝업_이벤트_요리변경");
-        _snack.SetUp(-1, snackData, onClick: null, isSilhoutte: false, isEffect: true);
+        _snack.Show(snackData);
         _text.Text = StringHelper.GetInstanceBuffDesc(snackData);
     }
 

@@ -15,6 +15,9 @@ public sealed class SnackInfo : ScrollItem
     [NotCloned] private Action<int>? _onClick;
     public string currentSnackId { get; private set; } = "";
 
+    /// <summary>One snack by itself: it shines by its grade, and a tap does nothing.</summary>
+    public void Show(InstanceBuffData snack) => SetUp(-1, snack, onClick: null, isSilhoutte: false, isEffect: true);
+
     public void SetUp(int index, InstanceBuffData instanceBuff, Action<int>? onClick, bool isSilhoutte, bool isEffect)
     {
         _index = index;

@@ -21,7 +21,7 @@ public sealed class SnackResultPopup : PassingPopup
         _isSentBack = false;
         _titleText.Text = StringHelper.GetString("Snack_Popup_get");
         _descText.Text = StringHelper.GetInstanceBuffDesc(snack);
-        _snackInfo.SetUp(-1, snack, onClick: null, isSilhoutte: false, isEffect: true);
+        _snackInfo.Show(snack);
         _fail.SetActive(snack.BuffType == BuffType.DeBuff);
         _symbols.Setup(snack.Symbol);
         if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");

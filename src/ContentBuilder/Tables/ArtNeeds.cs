@@ -2,9 +2,8 @@ using Vantor.ContentBuilder.Build;
 
 namespace Vantor.ContentBuilder.Tables;
 
-/// <summary>A picture that a table row asks for: its sprite name, the recipe beside it, and where both stand.</summary>
-/// <param name="Recipe">An icon and perhaps words for the painter, such as "game-icons:lantern-flame Attack"; none when the row has no "art".</param>
-public sealed record ArtNeed(string Sheet, string Sprite, string? Recipe, SourceRow Row);
+/// <summary>A picture that a table row asks for: its sprite name, and the row, whose "art" is the recipe for it.</summary>
+public sealed record ArtNeed(string Sheet, string Sprite, SourceRow Row);
 
 /// <summary>The one list of pictures that tables name. Whoever paints them reads it here.</summary>
 public static class ArtNeeds
@@ -27,7 +26,8 @@ public static class ArtNeeds
         ["Event"] = "Image",
     };
 
-    /// <summary>Every picture once, in the order of the sheets; the first row with a recipe speaks for all that share the sprite.</summary>
+    /// <summary>Every picture once, in the order of the sheets.
+    /// The first row with a recipe speaks for all that share the sprite.</summary>
     public static List<ArtNeed> Of(IEnumerable<Sheet> sheets)
     {
         var needs = new List<ArtNeed>();
@@ -35,13 +35,16 @@ public static class ArtNeeds
         {
             if (KindOf(sheet.Name) is not { } kind) continue;
             foreach (var row in sheet.Rows)
-                if (row[PictureColumns[kind]] is { Length: > 0 } sprite) needs.Add(new(kind, sprite, row.Cell("art")?.Text, row));
+            {
+                var sprite = row[PictureColumns[kind]];
+                if (!string.IsNullOrEmpty(sprite)) needs.Add(new(kind, sprite, row));
+            }
         }
         return
         [
             .. needs
                 .GroupBy(need => (need.Sheet, need.Sprite))
-                .Select(same => same.FirstOrDefault(need => need.Recipe != null) ?? same.First()),
+                .Select(same => same.FirstOrDefault(need => need.Row.Cell("art") != null) ?? same.First()),
         ];
     }
 

@@ -6,6 +6,7 @@ public sealed class SoundSource : Component
 {
     [NotCloned] private Voice? _main;
     [NotCloned] private List<Voice> _oneShots = [];
+
     /// <summary>Another clip ends the one that plays; the same one goes on.</summary>
     public SoundClip? Clip
     {

@@ -73,14 +73,17 @@ public class DropDown : Button, ITextTarget
         _cover.Add<TouchArea>();
         _cover.Box.Size = World.Root.Box.Size * 2;
         _list = CreateList(template);
+
         var canvas = Object.GetInParents<Canvas>();
         Lift(_cover, canvas, 1);
         Lift(_list, canvas, 2);
         _list.SetActive(true);
 
+        // A long list moves up until it ends a little above the edge of the screen.
         Arrangement.Now(_list);
-        float below = World.Root.Box.PointAt(default).Y + 8 - _list.Box.Bounds().Min.Y;
-        if (below > 0) _list.Box.WorldPoint += new Vector2(0, below);
+        float lowest = World.Root.Box.PointAt(default).Y + 8;
+        float missing = lowest - _list.Box.Bounds().Min.Y;
+        if (missing > 0) _list.Box.WorldPoint += new Vector2(0, missing);
         World.Input.Focus = this;
     }
 

@@ -18,21 +18,26 @@ internal static class Mailbox
         Write(player, [new() { Lang = "STRING_KEY", Subject = key + "_제목", Content = key }], rewards, DateTime.MaxValue);
 
     /// <summary>
-    /// Brings what a day, a week or an event has left behind. Who does not look for long finds one letter that has grown, not
-    /// one a day.
+    /// Brings what a day, a week or an event has left behind.
+    /// Who does not look for long finds one letter that has grown, not one a day.
     /// </summary>
     public static void DeliverLeft(Player player, List<ItemForm> rewards)
     {
-        if (player.Mail.Find(Grows) is { } waiting)
-            waiting.Rewards = RewardRules.ClassificationUserItem([.. waiting.Rewards, .. rewards]);
-        else Deliver(player, LeftBehind, RewardRules.ClassificationUserItem(rewards));
+        if (player.Mail.Find(Grows) is not { } waiting)
+        {
+            Deliver(player, LeftBehind, RewardRules.ClassificationUserItem(rewards));
+            return;
+        }
+        waiting.Rewards = RewardRules.ClassificationUserItem([.. waiting.Rewards, .. rewards]);
     }
 
     private static bool Grows(UserMail mail) => mail.State < UserMail.Read && mail.Messages is [{ Content: LeftBehind }];
 
     private static void Write(Player player, List<MailMessage> messages, List<ItemForm> rewards, DateTime expires)
     {
-        player.LastMail = player.Mail.Select(old => old.Seq).Append(player.LastMail).Max() + 1;
+        // Players of older files have letters, but no number of the last one yet.
+        foreach (var old in player.Mail) player.LastMail = Math.Max(player.LastMail, old.Seq);
+        player.LastMail++;
         player.Mail.Add(new()
         {
             Seq = player.LastMail,
@@ -46,13 +51,15 @@ internal static class Mailbox
     public static ResponseHeader Get(Player player, GetMail request)
     {
         player.Mail.RemoveAll(mail => mail.Expires <= player.Now && IsDoneWith(mail));
-        // One that grows comes again: the player may know it as it was.
-        var news = player.Mail.FindAll(mail => mail.Expires > player.Now && (mail.Seq > request.LastSeq || Grows(mail)));
+        var news = player.Mail.FindAll(mail => mail.Expires > player.Now && IsNew(mail));
         return new LocalResponse.UserMailList { MailList = news };
 
-        // One with gifts is only hidden, as long as not many more have come: it may be the clock that is wrong.
+        // The clock may have been wrong: gifts that ran out are kept, unseen, until many more letters have come.
         bool IsDoneWith(UserMail mail) =>
             mail.State >= UserMail.Taken || mail.Rewards.Count == 0 || mail.Seq <= player.LastMail - MostHidden;
+
+        // One that grows comes again: the player may know it as it was.
+        bool IsNew(UserMail mail) => mail.Seq > request.LastSeq || Grows(mail);
     }
 
     public static ResponseHeader MarkRead(Player player, MailIdList request)

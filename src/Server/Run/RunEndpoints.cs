@@ -90,9 +90,11 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
     {
         var run = player.NeedRun();
         Refusal.Unless(!run.GetSPBuff, ResultCode.AlreadyReward);
-        var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.StartPointBuff ?? 0;
         run.GetSPBuff = run.FinishSP = true;
-        var snack = player.GainSnack(Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0]);
+
+        var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.StartPointBuff ?? 0;
+        var drawn = Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0];
+        var snack = player.GainSnack(drawn);
         return new LocalResponse.StartPointBuff { GetSPBuff = true, FinishSP = true, UserInstanceBuffInfo = snack };
     }
 
@@ -100,8 +102,9 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
     {
         var run = player.NeedRun();
         var map = run.ChapterInfo!;
-        bool isHidden = request.StageId == map.CurrentStageID && map.RandomBlockList?.Contains(request.StageId) == true;
-        Refusal.Unless(isHidden && run.RandomBlockChangeCount > 0 && !run.IsStageBegun, ResultCode.StageError);
+        bool isHere = request.StageId == map.CurrentStageID && !run.IsStageBegun;
+        bool isHidden = map.RandomBlockList?.Contains(request.StageId) == true;
+        Refusal.Unless(isHere && isHidden && run.RandomBlockChangeCount > 0, ResultCode.StageError);
         run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
         run.RandomBlockChangeCount--;
 
@@ -120,12 +123,14 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
     }
 
     /// <summary>
-    /// The player leaves the rewards of a won battle. The cards can be passed over a few times, for badges where the chapter says so.
+    /// The player leaves the rewards of a won battle. The cards can be passed over a few times,
+    /// for badges where the chapter says so.
     /// </summary>
     private static ResponseHeader LeaveRewards(Player player, ClearStageIngame request)
     {
         var run = player.NeedRun(Define.UserState.IsBattle);
         Refusal.Unless(player.Battle?.Phase == Battles.BattlePhase.Won, ResultCode.InvalidUserState);
+
         if (!run.ReceiveRewBadge) run.IngameBadge += run.RewBadge;
         if (run.RewCardList.Count > 0 && !run.ReceiveRewCard)
         {
@@ -133,6 +138,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
             run.CardRewardSkipCount--;
             run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
         }
+
         player.FinishStage();
         return new LocalResponse.ClearStageComplete { State = player.Info.State };
     }
@@ -143,6 +149,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         bool mayLeave = run.CurrentStage().Type switch
         {
             StageType.Shelter or StageType.Cook => true,
+            // A story that was not heard to its end uses up a paid skip.
             StageType.Event => run.selectEventButtonIndex != -1 || RunAds.Use(run, AdRewardType.InGame_EventSkip),
             _ => false,
         };
@@ -150,6 +157,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
 
         MissionRules.Count(player, StatisticType.StageClear);
         player.FinishStage();
+
         var map = run.ChapterInfo!;
         return new LocalResponse.ClearStageOutgame
         {

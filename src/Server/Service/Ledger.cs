@@ -4,7 +4,7 @@ using Vantor.Server.Lobby;
 
 namespace Vantor.Server.Service;
 
-/// <summary>Gives things to a player and takes them, and keeps the list of what changed, in the form in which answers carry it.</summary>
+/// <summary>Gives things to a player and takes them, and lists what has changed in the form in which answers carry it.</summary>
 public sealed class Ledger(Player player)
 {
     private readonly List<ItemForm> _shown = [];
@@ -57,8 +57,8 @@ public sealed class Ledger(Player player)
                 Refusal.Unless(Info.GetStamina(player.Now) >= count, ResultCode.NotEnoughStamina);
                 Info.ChangeStamina(-count, player.Now);
                 break;
-            case var _ when count == 0: break;   // also of what the player has never had
             default:
+                if (count == 0) break;   // also of what the player has never had
                 var stack = Info.UserItemList.Find(item => item.ItemType == type && item.ItemId == id);
                 Refusal.Unless(stack != null && stack.Count >= count, ResultCode.NotEnoughStackItem);
                 stack.Count -= count;
@@ -123,12 +123,16 @@ public sealed class Ledger(Player player)
             case Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH: Info.PaidCash += count; break;
             case Define.ITEM_TYPE.ITEM_TYPE_STAMINA: Info.ChangeStamina(count, player.Now); break;
             case Define.ITEM_TYPE.ITEM_TYPE_USER_EXP: Info.Exp += (int)count; break;
-            case Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP: if (player.Season != null) player.Season.Exp += (int)count; break;
-            case Define.ITEM_TYPE.ITEM_TYPE_LP: if (player.Season != null) player.Season.LP += (int)count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP: player.Season?.Exp += (int)count; break;
+            case Define.ITEM_TYPE.ITEM_TYPE_LP: player.Season?.LP += (int)count; break;
             case Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP: BattlePassRules.AddExp(player, count); break;
-            case Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT: for (; count > 0; count--) AddPiece(item); break;
-            case Define.ITEM_TYPE.ITEM_TYPE_GEM: for (; count > 0; count--) AddStack(item, 1); break;
             case Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK: AddSnack(item); break;
+            case Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT:
+                for (int i = 0; i < count; i++) AddPiece(item);
+                break;
+            case Define.ITEM_TYPE.ITEM_TYPE_GEM:
+                for (int i = 0; i < count; i++) AddStack(item, 1);
+                break;
             default: AddStack(item, count); break;
         }
     }
@@ -136,9 +140,12 @@ public sealed class Ledger(Player player)
     private void AddPiece(ItemForm item)
     {
         var row = Table.Get<TableEquipment>().GetData(item.itemId) ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
-        var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
         if (Ticker.IsRare(row))
+        {
             player.News.Add(new LocalResponse.MegaphoneEquipment { Nickname = Info.NickName, EquipmentId = row.Id });
+        }
+
+        var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
         var piece = new UserEquipment
         {
             Seq = NextSeq(),
@@ -181,6 +188,6 @@ public sealed class Ledger(Player player)
         _snacks.Add(unlock);
     }
 
-    /// <summary>One count for pieces and stacks: so a gem can name its piece, and nothing is ever mistaken for something gone.</summary>
+    /// <summary>One count for pieces and stacks: a gem can name its piece, and nothing is mistaken for something gone.</summary>
     private int NextSeq() => ++Info.LastEquipmentIndex;
 }

@@ -43,9 +43,11 @@ public sealed class NewPlayer(GameContent content, bool taught = false)
             Mailbox.Write(player, [message], DslUtil.ParseItemForm(letter.Items), letter.Days);
         }
 
-        var items = (start.Items ?? []).Select(
-            item => new ItemForm { itemType = item.Type, itemId = item.Id, itemValue = item.Count });
-        var ledger = new Ledger(player).Give(items);
+        var ledger = new Ledger(player);
+        foreach (var item in start.Items ?? [])
+        {
+            ledger.Give([new() { itemType = item.Type, itemId = item.Id, itemValue = item.Count }]);
+        }
         foreach (var piece in start.Equipment ?? [])
         {
             ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT, itemId = piece.Id, itemValue = 1 }]);

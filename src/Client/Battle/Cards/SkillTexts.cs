@@ -108,7 +108,7 @@ public static partial class SkillTexts
 
     private static object Mark(int value, int usual) => value == usual ? value : Compared(value, value.CompareTo(usual));
 
-    /// <summary>With a target and a hero of whom little is known, and no battle around them.</summary>
+    /// <summary>For a card that is only read: no buffs, no target, and of a battle that goes on just its hand and defence.</summary>
     private static Rehearsal OutsideBattle(bool isStat, int hero)
     {
         var run = StringHelper.GetIngameInfo();
@@ -131,8 +131,9 @@ public static partial class SkillTexts
 
         int maxHp = run.MaxHP;
         if (!Data.IsInRun && player?.GetCurrentCharacterLevelSetting() is { } level) maxHp = level.Hp;
-        var self = new Stand(new(new Dictionary<BuffId, BuffInfo>(), []), run.CurHP, maxHp);
-        return new(facts, default, self, null, new(StageType.None), Battle2.Numbers);
+        var unbuffed = new Combatant(new Dictionary<BuffId, BuffInfo>(), Snacks: []);
+        var self = new Stand(unbuffed, run.CurHP, maxHp);
+        return new(facts, card: default, self, target: null, new(StageType.None), Battle2.Numbers);
 
         int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;
     }

@@ -18,19 +18,22 @@ public sealed class DictionaryCardPopup : DictionaryBook
     [NotCloned] private List<SkillData> _curseSkills = [], _characterSkills = [];
     [NotCloned] private List<CharacterDeckListData> _currentDeckList = [];
     private int _selectLeftTab;
-    private float? _low;
+    /// <summary>Where the cards end at the top, below what one can choose by.</summary>
+    private float? _usualTop;
 
     private bool IsCurse => _selectLeftTab == _characterDatas.Count;
     private CharacterData Selected => _characterDatas[_selectLeftTab];
     private List<SkillData> Shown => IsCurse ? _curseSkills : _characterSkills;
 
     /// <summary>A character that the player lacks knows what it would know before its first level.</summary>
-    private static UserCharacter CharacterOf(CharacterData row) => Player.GetCharacter(row.Id) ?? new UserCharacter { Id = row.Id };
+    private static UserCharacter CharacterOf(CharacterData row) =>
+        Player.GetCharacter(row.Id) ?? new UserCharacter { Id = row.Id };
 
     public override void Setup()
     {
-        if (_characterDatas.Count == 0) _characterDatas = Table.Get<TableCharacterData>().GetRows().FindAll(row => row.IsReleased());
-        if (_curseSkills.Count == 0) _curseSkills = Table.Get<TableSkill>().GetRows().FindAll(card => card.IsHarmful);
+        _characterDatas = Table.Get<TableCharacterData>().GetRows().FindAll(row => row.IsReleased());
+        _curseSkills = Table.Get<TableSkill>().GetRows().FindAll(card => card.IsHarmful);
+
         _showReinforce.SetSilently(false);
         _showStat.SetSilently(false);
         SetChoices(_dropdown, "도감_전체카드", "도감_해금카드", "도감_잠금카드");
@@ -38,6 +41,7 @@ public sealed class DictionaryCardPopup : DictionaryBook
         _showReinforce.Changed = _ => Fill();
         _showStat.Changed = _ => Fill();
         _cardScroll.OnFill = OnFilledItem;
+
         SetLeftToggleObject();
         SelectTab(0);
     }
@@ -87,15 +91,16 @@ public sealed class DictionaryCardPopup : DictionaryBook
     private void SetViewportTransform(bool isCurse)
     {
         _box.SetActive(!isCurse);
-        _low ??= _viewport.Box.OffsetMax.Y;
-        _viewport.Box.OffsetMax = _viewport.Box.OffsetMax with { Y = _low.Value + (isCurse ? CurseRoom : 0) };
+        _usualTop ??= _viewport.Box.OffsetMax.Y;
+        _viewport.Box.OffsetMax = _viewport.Box.OffsetMax with { Y = _usualTop.Value + (isCurse ? CurseRoom : 0) };
     }
 
     // ---- the cards ----
 
     private void Fill()
     {
-        if (!IsCurse) _characterSkills = GetCharacterCardList(_showReinforce.IsOn, _dropdownCategory.Value - 1, _dropdown.Value);
+        int type = _dropdownCategory.Value - 1;
+        if (!IsCurse) _characterSkills = GetCharacterCardList(_showReinforce.IsOn, type, _dropdown.Value);
         _cardScroll.InitData(Shown.Count, true);
     }
 
@@ -104,9 +109,10 @@ public sealed class DictionaryCardPopup : DictionaryBook
     /// <param name="unlock">0 for all cards, 1 for those that the character has earned, 2 for those that it has not</param>
     private List<SkillData> GetCharacterCardList(bool isEnchant, int type, int unlock)
     {
-        var cards = GetBook(Selected).FindAll(card =>
-            string.IsNullOrEmpty(card.EnchantID) == isEnchant && (type == -1 || (int)card.skillType == type));
-        return unlock == 0 ? cards : util.GetConditionCard(CharacterOf(Selected), Selected.Group, cards, unlock == 1);
+        var cards = GetBook(Selected).FindAll(card => string.IsNullOrEmpty(card.EnchantID) == isEnchant);
+        if (type != -1) cards = cards.FindAll(card => (int)card.skillType == type);
+        if (unlock == 0) return cards;
+        return util.GetConditionCard(CharacterOf(Selected), Selected.Group, cards, unlock: unlock == 1);
     }
 
     private void OnFilledItem(int index, ScrollItem item)

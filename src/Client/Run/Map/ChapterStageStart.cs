@@ -48,7 +48,7 @@ public sealed class ChapterStageStart : UIBasePopup
     /// <summary>The snack lies on the right page, with its words; the bar above has it too.</summary>
     public void ShowSnack(InstanceBuffData snack)
     {
-        _snack.SetUp(-1, snack, onClick: null, isSilhoutte: false, isEffect: true);
+        _snack.Show(snack);
         _snackWords.Text = StringHelper.GetInstanceBuffDesc(snack);
         _goSnack.SetActive(true);
         if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");

@@ -3,7 +3,7 @@ using Vantor.ContentBuilder.Tables;
 
 namespace Vantor.ContentBuilder.Art.Icons;
 
-/// <summary>The icons that table rows ask for with their "art", sorted into the atlases in which the game looks for them.</summary>
+/// <summary>The icons that table rows ask for with their "art", in the atlases in which the game looks for them.</summary>
 internal static class TableIcons
 {
     /// <summary>The sheets whose pictures are icons. Figures and places have no recipe; they are painted by hand.</summary>
@@ -45,10 +45,12 @@ internal static class TableIcons
             case "Skill":
                 return [Recipe.Parse(art, Style.Card, Kind(row["skillType"])).Picture(name)];
             case "Buff":
-                return [Recipe.Parse(art, Style.Tile, row["BuffType"] == "디버프" ? "ailment" : "defence", 48).Picture(name)];
+                string tone = row["BuffType"] == "디버프" ? "ailment" : "defence";
+                return [Recipe.Parse(art, Style.Tile, tone, 48).Picture(name)];
             case "Intention":
                 var sign = Recipe.Parse(art, tone: IntentionTone(row["Type"]), size: 40);
-                return row["Type"] is "공격" or "연속공격" ? [sign.Picture(name), .. Blows(sign, name)] : [sign.Picture(name)];
+                bool isBlow = row["Type"] is "공격" or "연속공격";
+                return isBlow ? [sign.Picture(name), .. Blows(sign, name)] : [sign.Picture(name)];
             case "Equipment" or "EquipmentGem":
                 return [Recipe.Parse(art, tone: Grade(row["Grade"]), size: 72).Picture(name)];
             case "InstanceBuff":
