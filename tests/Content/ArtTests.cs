@@ -80,7 +80,9 @@ public sealed class ArtTests : IDisposable
     public void A_drawing_without_a_layer_or_joint_is_refused_by_name(string layers, string without, string? finding)
     {
         var monsters = Directory.CreateDirectory(Path.Combine(_folder, "content", "art", "monsters")).FullName;
-        var guides = new[] { "size", "face" }.Where(guide => guide != without).Select(guide => $"<rect class='guide {guide}' width='9' height='9'/>");
+        var guides = new[] { "size", "face" }
+            .Where(guide => guide != without)
+            .Select(guide => $"<rect class='guide {guide}' width='9' height='9'/>");
         File.WriteAllText(Path.Combine(monsters, "Newt.svg"), $"""
             <svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 9 9' data-moves='monster'>
             {layers.Replace("JOINT", "<circle class='joint'/>")}

@@ -43,11 +43,13 @@ public sealed class TableBuildTests : IDisposable
         {
             Assert.NotNull(Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(day));
             Assert.NotNull(Table.Get<TableAttendance>().Get(day));
-            Assert.Contains(Table.Get<TableBattlePassSetting>().GetRows(), pass => pass.PassStartTime <= day && day < pass.PassEndTime);
+            var passes = Table.Get<TableBattlePassSetting>().GetRows();
+            Assert.Contains(passes, pass => pass.PassStartTime <= day && day < pass.PassEndTime);
         }
     }
 
-    /// <summary>Mistakes that would harm a game, each a row in a file of its own beside the real ones, with words of what the build says at that line.</summary>
+    /// <summary>Mistakes that would harm a game, each a row in a file of its own beside the real ones,
+    /// with words of what the build says at that line.</summary>
     private static readonly (string Sheet, (string Row, string Finding)[] Slips)[] Slips =
     [
         ("tables/zz/Skill_1",
@@ -87,7 +89,9 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: b, like: tab, Condition: '유저레벨 8'}", "no condition such as"),
             ("{Id: c, like: tab, EndTime: 31.12.2026}", "no time such as"),
             ("{Id: d, like: tab, StartTime: 2026-12-31, EndTime: 2026-12-01}", "begins at 2026-12-31 and ends at 2026-12-01"),
-            ("{Id: e, like: tab, Resource: Prefab/Shop/Shop_Gatcha}", "needs content/views/Prefab/Shop/Shop_Gatcha.xml, which nobody has made"),
+            (
+                "{Id: e, like: tab, Resource: Prefab/Shop/Shop_Gatcha}",
+                "needs content/views/Prefab/Shop/Shop_Gatcha.xml, which nobody has made"),
         ]),
         ("tables/zz/Shop_Normal_9",
         [
@@ -108,7 +112,9 @@ public sealed class TableBuildTests : IDisposable
         ]),
         ("tables/zz/Chapter_Reward",
         [
-            ("{ChapterID: 901, firstclear_reward_view: '타입:골드,아이디:0,수량:500', firstclear_reward: '타입:골드,아이디:0,수량:50'}", "gives 50 of 골드 0, and not what is shown"),
+            (
+                "{ChapterID: 901, firstclear_reward_view: '타입:골드,아이디:0,수량:500', firstclear_reward: '타입:골드,아이디:0,수량:50'}",
+                "gives 50 of 골드 0, and not what is shown"),
         ]),
         ("tables/zz/Common_Rift_Info",
         [
@@ -156,8 +162,12 @@ public sealed class TableBuildTests : IDisposable
             ("공용스트링_확인: {KR: 네, EN: Yes, JP: はい, CS: 是, CT: 是, DE: Ja, FR: Oui}", "another text, in common.yaml"),
             ("d: {KR: '{0}', EN: '{0:lamp is;lamps are} left.}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "has no partner"),
             ("e: {KR: '{0}', EN: '{0:lamps}', JP: '{0}', CS: '{0}', CT: '{0}', DE: '{0}', FR: '{0}'}", "would not be seen"),
-            ("f: {KR: 등불, EN: <color=#ffc94d>Lamp</colour>, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}", "players would see \"</colour>\""),
-            ("스킬설명_a: {KR: '{1}', EN: '{1}', JP: '{1}', CS: '{1}', CT: '{1}', DE: '{1}', FR: '{1}'}", "asks for {1}, and the effects of SkillExprGrade_2 give 1 numbers"),
+            (
+                "f: {KR: 등불, EN: <color=#ffc94d>Lamp</colour>, JP: 灯り, CS: 灯, CT: 燈, DE: Lampe, FR: Lampe}",
+                "players would see \"</colour>\""),
+            (
+                "스킬설명_a: {KR: '{1}', EN: '{1}', JP: '{1}', CS: '{1}', CT: '{1}', DE: '{1}', FR: '{1}'}",
+                "asks for {1}, and the effects of SkillExprGrade_2 give 1 numbers"),
             ("의도설명_쉼: {KR: 쉼, EN: 'Rests {0}', JP: 休, CS: 休, CT: 休, DE: Ruht, FR: Repos}", "is given 0 numbers where Id names it"),
         ]),
         ("tables/zz/Intention", [("{Id: 쉼, Type: 쉬기}", "there is no \"쉬기\" here")]),
@@ -168,7 +178,9 @@ public sealed class TableBuildTests : IDisposable
         ]),
         ("tables/zz/encounters.more",
         [
-            ("- {group: 3, stages: 5, early: [[wisp, wisp, wisp, wisp]], late: [[wisp]], elite: [[wisp]], boss: [wisp]}", "a battle has room for 1 to 3"),
+            (
+                "- {group: 3, stages: 5, early: [[wisp, wisp, wisp, wisp]], late: [[wisp]], elite: [[wisp]], boss: [wisp]}",
+                "a battle has room for 1 to 3"),
         ]),
         ("texts/open", [("a:\n  KR: 등불\n  EN: {0", "not closed")]),
         ("tables/zz/encounters", [("forest: {early: [capling", "not closed")]),
@@ -204,12 +216,14 @@ public sealed class TableBuildTests : IDisposable
         var missed = new List<string>();
         foreach (var (sheet, slips) in Slips)
         {
-            var said = shop.Problems.Where(problem => problem.File.EndsWith(sheet + ".slips.yaml", StringComparison.Ordinal)).ToList();
+            var file = sheet + ".slips.yaml";
+            var said = shop.Problems.Where(problem => problem.File.EndsWith(file, StringComparison.Ordinal)).ToList();
             foreach (var (i, (row, finding)) in slips.Index())
             {
                 int line = i + 1 + row.Count(c => c == '\n');
                 var here = said.FindAll(problem => problem.Line == line && problem.Column > 0);
-                if (!here.Exists(problem => problem.Text.Contains(finding))) missed.Add($"{row} should say \"{finding}\", not: {string.Join(" / ", here)}");
+                if (here.Exists(problem => problem.Text.Contains(finding))) continue;
+                missed.Add($"{row} should say \"{finding}\", not: {string.Join(" / ", here)}");
             }
         }
         Assert.True(missed.Count == 0, string.Join('\n', missed));
@@ -221,7 +235,10 @@ public sealed class TableBuildTests : IDisposable
     internal static string SourceFolder()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)
-            if (Directory.Exists(Path.Combine(at.FullName, "content", "tables"))) return Path.Combine(at.FullName, "content");
+        {
+            var content = Path.Combine(at.FullName, "content");
+            if (Directory.Exists(Path.Combine(content, "tables"))) return content;
+        }
         throw new DirectoryNotFoundException("content/tables");
     }
 }

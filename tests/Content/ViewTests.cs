@@ -6,7 +6,8 @@ namespace Vantor.Content.Tests;
 [Collection("Log")]
 public sealed class ViewTests
 {
-    /// <summary>Mistakes in the project's own views, each with the words of what the build says at that line, or at that of another word.</summary>
+    /// <summary>Mistakes in the project's own views, each with words of what the build says at that line,
+    /// or at that of another word.</summary>
     private static readonly (string View, string Was, string Slip, string Finding, string? At)[] Slips =
     [
         ("Common_OK_Popup", "size=\"600,340\"", "size=\"600;340\"", "'600;340' is no number", null),
@@ -20,7 +21,9 @@ public sealed class ViewTests
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Gruops", "nothing in the views is called \"Gruops\"", null),
     ];
 
-    private readonly Workshop _shop = new(TableBuildTests.SourceFolder(), Path.Combine(TableBuildTests.SourceFolder(), "..", "out", "content"));
+    private readonly Workshop _shop = new(
+        TableBuildTests.SourceFolder(),
+        Path.Combine(TableBuildTests.SourceFolder(), "..", "out", "content"));
 
     /// <summary>The build asks for that only when content has changed, and code changes, too.</summary>
     [Fact]

@@ -71,9 +71,11 @@ public sealed class PixelTests : IDisposable
         string quarters, Mirror mirror = Mirror.None, float fill = 1, FillWay way = FillWay.Right)
     {
         using var drawn = new SKBitmap(40, 40);
-        foreach (var (i, color) in new[] { SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.White }.Index())
-            for (int x = 0; x < 20; x++)
-                for (int y = 0; y < 20; y++) drawn.SetPixel(x + i % 2 * 20, y + i / 2 * 20, color);
+        SKColor[] colors = [SKColors.Red, SKColors.Lime, SKColors.Blue, SKColors.White];
+        for (int x = 0; x < 40; x++)
+        {
+            for (int y = 0; y < 40; y++) drawn.SetPixel(x, y, colors[x / 20 + y / 20 * 2]);
+        }
         var image = new SceneObject("Image", _world.Scenes.New("Top")).Add<Image>();
         image.Box.Place(anchor: new(.5f), position: default, size: new(400));
         image.Sprite = new Sprite("quarters", Keep(drawn), new(40));

@@ -79,7 +79,9 @@ public class ViewTests
     [InlineData("<Text field='_prize'/>", "no class above has a field '_prize' (did you mean '_price'?)")]
     [InlineData("<Image field='_price' sprite='star'/>", "'_price' wants a Label; here is only Image, the object itself")]
     [InlineData("<Image field='_stars' sprite='star'/>", "'_stars' is a list: write _stars[]")]
-    [InlineData("<Button click='OnClickLigth(1)'/>", "no class above has an operation 'OnClickLigth' with 1 arguments (did you mean 'OnClickLight'?)")]
+    [InlineData(
+        "<Button click='OnClickLigth(1)'/>",
+        "no class above has an operation 'OnClickLigth' with 1 arguments (did you mean 'OnClickLight'?)")]
     [InlineData("<Button clik='OnClickLight(1)'/>", "<Button> has no 'clik' (did you mean 'click'?)")]
     [InlineData("<Buton/>", "no element or class 'Buton' (did you mean 'Button'?)")]
     [InlineData("<Object class='LampPopop'/>", "no class 'LampPopop' (did you mean 'LampPopup'?)")]

@@ -9,10 +9,15 @@ using static SDL.SDL3;
 
 namespace Vantor.Play.Tests;
 
-/// <summary>What a hand does to the system's window comes to the game as what it is. The window is one that nobody sees.</summary>
+/// <summary>What a hand does to the system's window comes to the game as what it is.
+/// The window is one that nobody sees.</summary>
 public sealed unsafe class HandTests : IDisposable
 {
-    private readonly World _world = new() { Assets = new AssetStore(BuiltContent.Folder("")), Device = new Device(Directory.CreateTempSubdirectory("window").FullName) };
+    private readonly World _world = new()
+    {
+        Assets = new AssetStore(BuiltContent.Folder("")),
+        Device = new Device(Directory.CreateTempSubdirectory("window").FullName),
+    };
     private readonly GameWindow _window;
     private readonly SceneObject _view;
 
@@ -22,6 +27,7 @@ public sealed unsafe class HandTests : IDisposable
         SDL_SetHint("SDL_AUDIO_DRIVER", "dummy");
         GameWindow.FindDisplay();
         _window = new GameWindow(1280, 720);
+
         var xml = """
             <View>
               <Input name="Field" at="top-left" size="300,48" maxLength="40"/>
@@ -41,15 +47,32 @@ public sealed unsafe class HandTests : IDisposable
     }
 
     private T Get<T>(string name) where T : class => _view.FindDeep(name)!.Get<T>()!;
-    private void Frame() { _window.HandOver(_world); _world.Step(); }
-    private void Send(SDL_Event e) { SDL_PushEvent(&e); Frame(); }
-    private void Press(SDL_Keycode key, SDL_Keymod with = 0) => Send(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, mod = with, down = true } });
-    private void Mouse(SDL_EventType what, Vector2 at, byte button = 1) => Send(new() { button = new() { type = what, button = button, x = at.X, y = at.Y } });
+    private void Frame()
+    {
+        _window.HandOver(_world);
+        _world.Step();
+    }
+
+    private void Send(SDL_Event e)
+    {
+        SDL_PushEvent(&e);
+        Frame();
+    }
+
+    private void Press(SDL_Keycode key, SDL_Keymod with = 0) =>
+        Send(new() { key = new() { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key, mod = with, down = true } });
+
+    private void Mouse(SDL_EventType what, Vector2 at, byte button = 1) =>
+        Send(new() { button = new() { type = what, button = button, x = at.X, y = at.Y } });
+
     private Vector2 Middle(string name) => _world.ToPixel(_view.FindDeep(name)!.Box.PointAt(new(.5f)));
+
+    private void UntilPressCounts(string name) =>
+        _world.StepUntil(() => _world.Input.WouldCount(_view.FindDeep(name)!.Box.PointAt(new(.5f))));
 
     private void Click(string name)
     {
-        _world.StepUntil(() => _world.Input.WouldCount(_view.FindDeep(name)!.Box.PointAt(new(.5f))));
+        UntilPressCounts(name);
         Mouse(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, Middle(name));
         Mouse(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, Middle(name));
     }
@@ -68,25 +91,34 @@ public sealed unsafe class HandTests : IDisposable
         Click("Field");
         Assert.True(field.IsFocused);
         Type("lamp");
-        const SDL_Keymod shift = SDL_Keymod.SDL_KMOD_LSHIFT, control = SDL_Keymod.SDL_KMOD_LCTRL;
-        foreach (var (key, with, text) in new (SDL_Keycode, SDL_Keymod, string)[]
+        (SDL_Keycode, string)[] keys =
+        [
+            (SDL_Keycode.SDLK_LEFT, "lamp"),
+            (SDL_Keycode.SDLK_DELETE, "lam"),
+            (SDL_Keycode.SDLK_BACKSPACE, "la"),
+            (SDL_Keycode.SDLK_HOME, "la"),
+            (SDL_Keycode.SDLK_DELETE, "a"),
+            (SDL_Keycode.SDLK_RIGHT, "a"),
+            (SDL_Keycode.SDLK_BACKSPACE, ""),
+        ];
+        foreach (var (key, text) in keys)
         {
-            (SDL_Keycode.SDLK_LEFT, 0, "lamp"), (SDL_Keycode.SDLK_DELETE, 0, "lam"), (SDL_Keycode.SDLK_BACKSPACE, 0, "la"),
-            (SDL_Keycode.SDLK_HOME, 0, "la"), (SDL_Keycode.SDLK_DELETE, 0, "a"), (SDL_Keycode.SDLK_RIGHT, 0, "a"), (SDL_Keycode.SDLK_BACKSPACE, 0, ""),
-        })
-        {
-            Press(key, with);
+            Press(key);
             Assert.Equal(text, field.Text);
         }
+
+        const SDL_Keymod shift = SDL_Keymod.SDL_KMOD_LSHIFT, control = SDL_Keymod.SDL_KMOD_LCTRL;
         Type("light");
         Press(SDL_Keycode.SDLK_LEFT, shift);
         Press(SDL_Keycode.SDLK_X, control);
         Assert.Equal(("ligh", "t"), (field.Text, _world.Device.ReadClipboard!()));
+
         Press(SDL_Keycode.SDLK_A, control);
         Press(SDL_Keycode.SDLK_C, control);
         Press(SDL_Keycode.SDLK_END);
         Press(SDL_Keycode.SDLK_V, SDL_Keymod.SDL_KMOD_LGUI);
         Assert.Equal("lighligh", field.Text);
+
         Press(SDL_Keycode.SDLK_ESCAPE);
         Assert.False(field.IsFocused);
     }
@@ -98,17 +130,19 @@ public sealed unsafe class HandTests : IDisposable
         Get<Button>("Button").Clicked = () => clicks++;
         Click("Button");
         Assert.Equal(1, clicks);
-        _world.StepUntil(() => _world.Input.WouldCount(_view.FindDeep("Button")!.Box.PointAt(new(.5f))));
+
+        UntilPressCounts("Button");
         Mouse(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, Middle("Button"));
         Mouse(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, Middle("Button"), button: 3);
         Mouse(SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP, Middle("Button"));
         Assert.Equal(1, clicks);
 
         var at = Middle("Page");
-        float top = Get<ScrollArea>("Page").Content!.Box.Position.Y;
+        var page = Get<ScrollArea>("Page").Content!.Box;
+        float top = page.Position.Y;
         Send(new() { wheel = new() { type = SDL_EventType.SDL_EVENT_MOUSE_WHEEL, y = -1, mouse_x = at.X, mouse_y = at.Y } });
         _world.StepUntil(() => false, 1);
-        Assert.True(Get<ScrollArea>("Page").Content!.Box.Position.Y > top, "turned towards oneself, the wheel shows what is further down");
+        Assert.True(page.Position.Y > top, "turned towards oneself, the wheel shows what is further down");
 
         Assert.False(_world.WantsToQuit);
         Send(new() { type = (uint)SDL_EventType.SDL_EVENT_QUIT });

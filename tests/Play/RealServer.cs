@@ -27,7 +27,8 @@ public sealed class GameTables
     }
 }
 
-/// <summary>A local server that can be stopped and come back at the same addresses. A test's thread is its world's, so nothing here is awaited.</summary>
+/// <summary>A local server that can be stopped and come back at the same addresses.
+/// A test's thread is its world's, so nothing here is awaited.</summary>
 public sealed class RealServer : IDisposable
 {
     private readonly GameServerOptions _options;
@@ -35,14 +36,24 @@ public sealed class RealServer : IDisposable
     public GameServer Running { get; private set; } = null!;
     public int Port => _options.Port;
     public string BrokerPassword => _options.BrokerPassword!;
-    public string Log { get { using var file = new StreamReader(new FileStream(Path.Combine(_options.DataFolder, "server.log"), FileMode.Open, FileAccess.Read, FileShare.ReadWrite)); return file.ReadToEnd(); } }
+    /// <summary>What the server has logged; it goes on writing there.</summary>
+    public string ReadLog()
+    {
+        var path = Path.Combine(_options.DataFolder, "server.log");
+        using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+        return new StreamReader(file).ReadToEnd();
+    }
 
     public RealServer(GameTables tables, string variant)
     {
         _options = new()
         {
-            Port = FreePort(), BrokerPort = FreePort(), BrokerPassword = "broker-" + Guid.NewGuid(), Variant = variant,
-            DataFolder = Directory.CreateTempSubdirectory("play").FullName, ContentFolder = tables.Folder,
+            Port = FreePort(),
+            BrokerPort = FreePort(),
+            BrokerPassword = "broker-" + Guid.NewGuid(),
+            Variant = variant,
+            DataFolder = Directory.CreateTempSubdirectory("play").FullName,
+            ContentFolder = tables.Folder,
         };
         Start();
     }
@@ -64,13 +75,19 @@ public sealed class RealServer : IDisposable
         File.WriteAllBytes(path, file);
     }
 
-    /// <summary>Below those that systems give to whoever asks for any: else another program might get it while the server is away.</summary>
+    /// <summary>Below those that systems give to whoever asks for any:
+    /// else another program might get it while the server is away.</summary>
     private static int FreePort()
     {
         while (true)
         {
             int port = Random.Shared.Next(20_000, 32_000);
-            try { using var listener = new TcpListener(IPAddress.Loopback, port); listener.Start(); return port; }
+            try
+            {
+                using var listener = new TcpListener(IPAddress.Loopback, port);
+                listener.Start();
+                return port;
+            }
             catch (SocketException) { }   // taken
         }
     }

@@ -8,8 +8,12 @@ public sealed class RobotTests
     public void A_robot_finds_no_page_without_a_way_out_and_no_number_that_the_server_does_not_hold()
     {
         // As ./bench robot, for a moment only.
-        var program = Path.Combine(AppContext.BaseDirectory.Replace(Path.Combine("tests", "Play"), Path.Combine("src", "Bench")), "Vantor.Bench.dll");
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [program, "robot", "0.25", "7"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        var start = new ProcessStartInfo("dotnet", [PlayTests.BuiltProgram("Bench"), "robot", "0.25", "7"])
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        using var process = Process.Start(start)!;
         var faults = process.StandardError.ReadToEndAsync();
         var report = process.StandardOutput.ReadToEnd();
         process.WaitForExit();

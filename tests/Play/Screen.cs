@@ -9,8 +9,15 @@ public sealed class Screen : IDisposable
 
     public Screen()
     {
-        // It takes a free number by itself and tells it when it is ready. Between two programs it would begin anew, and might miss the second.
-        _server = Process.Start(new ProcessStartInfo("Xvfb", ["-displayfd", "1", "-screen", "0", "1600x1000x24", "-nolisten", "tcp", "-noreset"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        // It takes a free number by itself and tells it when it is ready.
+        // Without -noreset it would begin anew between two programs, and might miss the second.
+        string[] options = ["-displayfd", "1", "-screen", "0", "1600x1000x24", "-nolisten", "tcp", "-noreset"];
+        var start = new ProcessStartInfo("Xvfb", options)
+        {
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        _server = Process.Start(start)!;
         _server.ErrorDataReceived += (_, _) => { };
         _server.BeginErrorReadLine();
         Display = ":" + _server.StandardOutput.ReadLine();

@@ -11,14 +11,13 @@ public sealed class ServerTalkTests : IDisposable
 {
     private static readonly HttpClient Http = new();
 
-    private readonly ITestOutputHelper _output;
+
     private readonly BareClient _client = new();
     private readonly RealServer _server;
     private readonly List<string> _lines = [];
 
-    public ServerTalkTests(GameTables tables, ITestOutputHelper output)
+    public ServerTalkTests(GameTables tables)
     {
-        _output = output;
         Log.Written += Keep;
         _server = new(tables, "Dev");
         _client.World.Provide(new BuildSetting { Version = "Dev", VersionHost = _server.Running.Url });
@@ -33,7 +32,10 @@ public sealed class ServerTalkTests : IDisposable
         _server.Dispose();
     }
 
-    private void Keep(LogLevel level, string line) { lock (_lines) _lines.Add(line); }
+    private void Keep(LogLevel level, string line)
+    {
+        lock (_lines) _lines.Add(line);
+    }
 
     private static ClientGlobalData Data => ClientGlobalData.Instance;
     private static MessageBoxConfirm? Dialog => UIManager.Instance.FindOverlay<MessageBoxConfirm>();
@@ -46,13 +48,16 @@ public sealed class ServerTalkTests : IDisposable
         return task.Result;
     }
 
-    private static Task<LocalResponse.HeartBeat?> Beat() => NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
+    private static Task<LocalResponse.HeartBeat?> Beat() =>
+        NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
 
     /// <summary>From an empty device to a filled store, as the title page does it.</summary>
     private void Play()
     {
         var loader = new VersionLoader();
-        Assert.True(Await(loader.GetVersionTime) && Await(loader.GetVersion) && Await(loader.GetMaintenance));
+        Assert.True(Await(loader.GetVersionTime));
+        Assert.True(Await(loader.GetVersion));
+        Assert.True(Await(loader.GetMaintenance));
         Assert.Equal(ServerDefine.VersionTimeInfo!.serverTime, TimeManager.GetCurrentDateTime(), TimeSpan.FromMinutes(1));
         Await(() => Auth.Instance.Login(LoginType.GUEST));
 
@@ -68,13 +73,15 @@ public sealed class ServerTalkTests : IDisposable
     {
         Play();
         var player = Data.UserInfo!;
-        _output.WriteLine($"{player.UserId} {player.NickName}: {player.Gold} gold, {player.Cash} cash, {util.GetCurrentStamina()} stamina, {player.UserEquipmentList.Count} pieces of equipment, " +
-            $"{Data.MailList.Count} mails, {Data.Missions.Sum(category => category.Value.Count)} missions, season {MultiPlayManager.Instance.MultiplaySeasonId}, pass {player.BattlePass?.BattlePassId}");
         Assert.Equal(Auth.Instance.UserId, player.UserId);
         Assert.NotEmpty(Data.MailList);
-        Assert.Contains(Data.Missions.Values.SelectMany(list => list), mission => mission.ExpireTime > TimeManager.GetCurrentDateTime());
-        Assert.Equal(DateTime.UtcNow, TimeManager.GetCurrentDateTime(), TimeSpan.FromMinutes(20));
-        Assert.True(MultiPlayManager.Instance.MultiplaySeasonId > 0 && player.BattlePass != null && Data.Attendance != null);
+
+        var now = TimeManager.GetCurrentDateTime();
+        Assert.Equal(DateTime.UtcNow, now, TimeSpan.FromMinutes(20));
+        Assert.Contains(Data.Missions.Values.SelectMany(list => list), mission => mission.ExpireTime > now);
+        Assert.True(MultiPlayManager.Instance.MultiplaySeasonId > 0);
+        Assert.NotNull(player.BattlePass);
+        Assert.NotNull(Data.Attendance);
     }
 
     [Fact]
@@ -88,6 +95,7 @@ public sealed class ServerTalkTests : IDisposable
         Dialog!.Click_OK();
         Assert.True(_client.Until(() => asked.IsCompleted));
         Assert.NotNull(asked.Result);
+
         _server.Stop();   // and nobody asked meanwhile
         _server.Start();
         Assert.NotNull(Await(Beat));
@@ -98,11 +106,14 @@ public sealed class ServerTalkTests : IDisposable
     public void News_reach_the_game_also_after_the_broker_was_away_and_no_secret_reaches_a_log()
     {
         const string letter = "the lighthouse keeper writes", address = "ann@example.org";
+        static bool HasMail(string subject) => Data.MailList.Exists(mail => mail.Messages[0].Subject == subject);
+
         Play();
         var news = MqttManager.Instance;
         Assert.True(_client.Until(() => news.Common!.IsListening));
         Say("mail", new { Messages = new[] { new { Lang = "en", Subject = letter, Content = letter } } });
-        Assert.True(_client.Until(() => Data.MailList.Exists(mail => mail.Messages[0].Subject == letter)));
+        Assert.True(_client.Until(() => HasMail(letter)));
+
         Say("notice", new { Id = "Vantor.LocalResponse.MegaphoneSeasonGrade", Nickname = "Ann", Grade = 4 });
         string? line = null;
         Assert.True(_client.Until(() => (line = UIManager.Instance.megaPhoneController.GetText()) != null));
@@ -112,22 +123,30 @@ public sealed class ServerTalkTests : IDisposable
         Assert.True(_client.Until(() => !news.Common!.IsListening));
         Say("mail", new { Messages = new[] { new { Lang = "en", Subject = "meanwhile", Content = letter } } });
         _server.Running.Broker.Start().Wait();
-        Assert.True(_client.Until(() => Data.MailList.Exists(mail => mail.Messages[0].Subject == "meanwhile")));
+        Assert.True(_client.Until(() => HasMail("meanwhile")));
         Assert.NotNull(Await(Beat));
         Assert.Null(Dialog);
 
-        // A version that somebody else announces leads nobody astray, and its missions are fetched from the known address.
+        // A version that somebody else announces leads nobody astray,
+        // and its missions are fetched from the known address.
         var home = ServerDefine.WebUrl;
-        news.UserEvent("vx/Dev/version/aos", $$"""{"live": {"authUrl": "http://thief/", "tableMissionUrl": "http://thief/", "tableMissionVersion": "{{ServerDefine.MissionVersion + 1}}"} }""");
+        news.UserEvent("vx/Dev/version/aos", $$"""
+            {"live": {
+                "authUrl": "http://thief/",
+                "tableMissionUrl": "http://thief/",
+                "tableMissionVersion": "{{ServerDefine.MissionVersion + 1}}"
+            } }
+            """);
         Assert.True(_client.Until(() => ServerDefine.LoadedMissionVersion == ServerDefine.MissionVersion));
         Assert.Equal(home, ServerDefine.WebUrl);
         news.UserEvent("vx/Dev/version/aos", address);
 
         lock (_lines)
         {
-            var log = string.Join('\n', _lines) + _server.Log;
+            var log = string.Join('\n', _lines) + _server.ReadLog();
             Assert.Contains("MegaphoneSeasonGrade", log);
-            Assert.All([Data.JWT!, _server.BrokerPassword, Auth.GetDeviceId(), address, letter], secret => Assert.DoesNotContain(secret, log));
+            string[] secrets = [Data.JWT!, _server.BrokerPassword, Auth.GetDeviceId(), address, letter];
+            Assert.All(secrets, secret => Assert.DoesNotContain(secret, log));
         }
     }
 
@@ -135,26 +154,49 @@ public sealed class ServerTalkTests : IDisposable
     public void Pictures_that_came_after_the_program_are_fetched_once_the_player_knows_how_much_it_is()
     {
         _server.Publish("pictures/late.png", new byte[2_500_000]);
-        var told = "";
-        string Fetch()
-        {
-            told = "";
-            _client.World.Do(() => { new AddressablesHelper("default", share => Assert.InRange(share, 0, 1), () => told = "done", error => told = error.Message).Start(); return Task.CompletedTask; });
-            Assert.True(_client.Until(() => told.Length > 0 || UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>() != null));
-            if (UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>() is not { } question) return told;
-            var text = question.Object.Find("textMessage")!.Get<Label>()!.Text;
-            question.Click_OK();
-            Assert.True(_client.Until(() => told.Length > 0));
-            return text + told;
-        }
         Assert.Equal("Data Download (2.38MB )done", Fetch());
-        Assert.Equal(2_500_000, _client.World.Assets.Newest("pictures", folder => File.Exists(Path.Combine(folder, "late.png")) ? File.ReadAllBytes(Path.Combine(folder, "late.png")) : null)!.Length);
+        var picture = _client.World.Assets.Newest("pictures", folder =>
+        {
+            var path = Path.Combine(folder, "late.png");
+            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+        });
+        Assert.Equal(2_500_000, picture!.Length);
         Assert.Equal("done", Fetch());   // nothing is new
+
         _server.Publish("pictures/late.png", [1, 2, 3]);
         Assert.Equal("Data Download (0.01MB )done", Fetch());
         _server.Stop();
         Assert.NotEqual("done", Fetch());
     }
 
-    private void Say(string kind, object what) => Task.Run(() => Http.PostAsJsonAsync(_server.Running.Url + "server/" + kind, what)).Result.EnsureSuccessStatusCode();
+    /// <summary>Fetches what is new. Gives the question that the player was asked, if any, and how it ended.</summary>
+    private string Fetch()
+    {
+        var end = "";
+        _client.World.Do(() =>
+        {
+            var helper = new AddressablesHelper(
+                "default",
+                share => Assert.InRange(share, 0, 1),
+                () => end = "done",
+                error => end = error.Message);
+            helper.Start();
+            return Task.CompletedTask;
+        });
+
+        static MessageBoxConfirm_NoSound? Question() => UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>();
+        Assert.True(_client.Until(() => end.Length > 0 || Question() != null));
+        if (Question() is not { } question) return end;
+
+        var text = question.Object.Find("textMessage")!.Get<Label>()!.Text;
+        question.Click_OK();
+        Assert.True(_client.Until(() => end.Length > 0));
+        return text + end;
+    }
+
+    private void Say(string kind, object what)
+    {
+        var url = _server.Running.Url + "server/" + kind;
+        Task.Run(() => Http.PostAsJsonAsync(url, what)).Result.EnsureSuccessStatusCode();
+    }
 }

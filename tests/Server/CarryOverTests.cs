@@ -105,8 +105,11 @@ public sealed class CarryOverTests(RuleServer server) : IClassFixture<RuleServer
         void Check(Somebody player, ResponseHeader answer)
         {
             foreach (var member in members)
-                if (answer.GetType().GetProperty(member.Name) is { } told)
-                    Assert.Equal((member.Name, Text(member.GetValue(player.Self.Run))), (member.Name, Text(told.GetValue(answer))));
+            {
+                if (answer.GetType().GetProperty(member.Name) is not { } told) continue;
+                var known = Text(member.GetValue(player.Self.Run));
+                Assert.Equal((member.Name, known), (member.Name, Text(told.GetValue(answer))));
+            }
         }
     }
 

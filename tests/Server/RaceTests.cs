@@ -250,7 +250,11 @@ public class RaceTests(TestServer server)
             var known = (await Start(second, 0)).Players.FindAll(racer => racer.UserId > 0);
             await second.Ask<LocalResponse.MultiplayCancel>(new MultiplayCancel());
             await Give(second, Define.ITEM_TYPE.ITEM_TYPE_STAMINA, 5);
-            if (known.Find(racer => racer.UserId == own) is not { } met) { Assert.True(tries < 50); continue; }
+            if (known.Find(racer => racer.UserId == own) is not { } met)
+            {
+                Assert.True(tries < 50);
+                continue;
+            }
             Assert.Equal(Define.HistoryStateType.ChapterClear, met.PlayHistories[^1].StateType);
             Assert.Equal((name, true), (met.Nickname, met.PlayTime <= 60));   // a race won at once
             break;

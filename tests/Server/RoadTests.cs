@@ -148,10 +148,13 @@ public sealed class RoadTests(RuleServer server) : IClassFixture<RuleServer>
         var road = Draw("", Place(12), 1).StageList;
         var chapter = new ChapterCommonInfoData { StageSettingOptions = "노말상수:10\n이벤트확률상수:10\n요리확률상수:10\n엘리트확률상수:10" };
         foreach (var before in new[] { StageType.EnemyNormal, StageType.EnemyElite, StageType.Event, StageType.Cook })
+        {
             for (ulong seed = 0; seed < 50; seed++)
             {
                 var stage = new UserStage { Id = 2, Type = before };
-                Assert.NotEqual(before, ChapterMap.Redraw(chapter, Place(12), stage, new() { Seed = seed }, road, []).Type);
+                var other = ChapterMap.Redraw(chapter, Place(12), stage, new() { Seed = seed }, road, []);
+                Assert.NotEqual(before, other.Type);
             }
+        }
     }
 }

@@ -188,9 +188,8 @@ public class ServiceTests(TestServer shared)
             shared.Server.Url + "server/mail",
             new { Player = "postman", Messages = new[] { new { Lang = "en", Subject = "Hello", Content = "..." } } });
         Assert.Equal("Vantor.LocalResponse.NoticeMail", MessageJson.ReadHeader(await received.Reader.ReadAsync()).Id);
-        Assert.Equal(
-            "Hello",
-            (await shared.Player("postman").Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = 1 })).MailList.Single().Messages[0].Subject);
+        var mail = await shared.Player("postman").Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = 1 });
+        Assert.Equal("Hello", mail.MailList.Single().Messages[0].Subject);
 
         // Feats are told to all, and so is what the operator has to say.
         await client.SubscribeAsync("vx/Local/notice");

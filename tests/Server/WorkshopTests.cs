@@ -50,9 +50,8 @@ public class WorkshopTests(TestServer server)
         Assert.Equal(ResultCode.NotFoundMaterialEquipment, await smith.Player.Refused("equipment/reinforce", With(pieces[1])));
 
         // Not 2090.
-        Assert.Equal(
-            1260,
-            (await smith.Player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", With(stones))).ReinforceEquipment.ReinforceExp);
+        var work = await smith.Player.Ask<LocalResponse.EquipmentReinforce>("equipment/reinforce", With(stones));
+        Assert.Equal(1260, work.ReinforceEquipment.ReinforceExp);
         Assert.Equal(ResultCode.ReinforceMax, await smith.Player.Refused("equipment/reinforce", With(await smith.Pieces("whetstone", 1))));
     }
 

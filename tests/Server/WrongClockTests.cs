@@ -104,7 +104,12 @@ public sealed class WrongClockTests(RuleServer server) : IClassFixture<RuleServe
             Start(player);
             player.Try("shop/buy", new ShopBuy { TableId = "300", ShopId = "first_lunchbox" });
             foreach (var deed in Deeds.Values)
-                for (var times = 0; times < 20 && deed(player) == ResultCode.Success; times++) { }
+            {
+                for (var times = 0; times < 20; times++)
+                {
+                    if (deed(player) != ResultCode.Success) break;
+                }
+            }
             Goods["the lantern"](player);
         }
         player.Self.Now = right.AddMinutes(1);

@@ -14,7 +14,11 @@ public class BattleFactsTests
     {
         Table.TABLE_PATH = Path.Combine(BuiltContent.Folder(""), "tables");
         Table.LoadAll().Wait();
-        var told = new Answer.GetBattleData { Stage = new() { Type = StageType.EnemyNormal }, MyPlayerInfo = new() { _CurHP = 60, _MaxHP = 80 } };
+        var told = new Answer.GetBattleData
+        {
+            Stage = new() { Type = StageType.EnemyNormal },
+            MyPlayerInfo = new() { _CurHP = 60, _MaxHP = 80 },
+        };
         _battle = new(told, new(), BattleNumbers.FromTables());
         for (int place = 1; place <= 3; place++)
         {
@@ -135,7 +139,13 @@ public class BattleFactsTests
 
         void Announce(string intention, bool isSpecial, string script)
         {
-            monster.Take(new Answer.NoticeEnemyBehaviour { Intention = intention, EffectList = [new()], isSpecial = isSpecial, Script = script });
+            monster.Take(new Answer.NoticeEnemyBehaviour
+            {
+                Intention = intention,
+                EffectList = [new()],
+                isSpecial = isSpecial,
+                Script = script,
+            });
             See();
         }
     }

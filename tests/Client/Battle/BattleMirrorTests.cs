@@ -48,7 +48,8 @@ public sealed class BattleMirrorTests
     {
         var grown = new UserCharacter { Id = hero.Id, Level = dice.Between(1, 20) };
         var own = grown.GetDeckList();
-        var cards = Table.Get<TableSkill>().GetRows().FindAll(card => card.CharacterId <= 0 || own.Exists(entry => entry.CardId == card.Id));
+        var cards = Table.Get<TableSkill>().GetRows()
+            .FindAll(card => card.CharacterId <= 0 || own.Exists(entry => entry.CardId == card.Id));
         var found = Enumerable.Range(0, 12).Select(_ => dice.Pick(cards).Id);
         string[] deck = [.. hero.DeckList.Split(',', StringSplitOptions.TrimEntries), .. found];
 
@@ -227,11 +228,17 @@ public sealed class BattleMirrorTests
         Same("the mana", facts.Mana, state.Energy);
         Same("the badges", run.IngameBadge, state.Badges);
 
-        Same("who stands", Numbers(facts.Monsters.Select(monster => monster.Index)), Numbers(state.Monsters.Select(monster => monster.Index)));
+        Same(
+            "who stands",
+            Numbers(facts.Monsters.Select(monster => monster.Index)),
+            Numbers(state.Monsters.Select(monster => monster.Index)));
         foreach (var who in state.Everyone)
         {
             if (facts.Fighter(who.Index) is not { } known) continue;
-            Same($"fighter {who.Index}", (known.MonsterId, known.Hp, known.MaxHp, known.Shield), (who.MonsterId, who.Hp, who.MaxHp, who.Shield));
+            Same(
+                $"fighter {who.Index}",
+                (known.MonsterId, known.Hp, known.MaxHp, known.Shield),
+                (who.MonsterId, who.Hp, who.MaxHp, who.Shield));
             Same($"what fighter {who.Index} carries", Buffs(known.Buffs.Values), Buffs(who.Buffs.Values));
         }
         Same("the hero's attack", facts.Hero.Attack, state.Setup.Attack);
@@ -257,7 +264,8 @@ public sealed class BattleMirrorTests
     }
 
     private static string Numbers(IEnumerable<int> numbers) => string.Join(' ', numbers.Order());
-    private static string Snacks(IEnumerable<UserInstanceBuffInfo> snacks) => string.Join(' ', snacks.Select(snack => snack.InstanceBuffId + snack.Count));
+    private static string Snacks(IEnumerable<UserInstanceBuffInfo> snacks) =>
+        string.Join(' ', snacks.Select(snack => snack.InstanceBuffId + snack.Count));
 
     private static string Buffs(IEnumerable<BuffInfo> buffs) => string.Join(' ', buffs
         .OrderBy(buff => buff.BuffId)

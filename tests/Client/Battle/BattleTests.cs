@@ -201,20 +201,34 @@ public class BattleTests
 
         (string, ResponseHeader[])[] story =
         [
-            ("mana 2; 0: 60/80", [new Answer.SetMana { Mana = 2 }, Hit(0, 60, 80, -15), new Answer.RunAwayMonster { runAwayIndex = battle._enemyList[0]._index }]),
-            ("mana 2; 0: 60/80; 1: 30/40", [new Answer.MusterMonster { musterMonster = rat }, new Answer.MusterMonster { musterMonster = nobody }]),
+            ("mana 2; 0: 60/80",
+            [
+                new Answer.SetMana { Mana = 2 },
+                Hit(0, 60, 80, -15),
+                new Answer.RunAwayMonster { runAwayIndex = battle._enemyList[0]._index },
+            ]),
+            ("mana 2; 0: 60/80; 1: 30/40",
+            [
+                new Answer.MusterMonster { musterMonster = rat },
+                new Answer.MusterMonster { musterMonster = nobody },
+            ]),
             ("mana 2; 0: 60/80; 1: 30/40 shield 7 Power", [Buffs(1, (BuffId.Defence, 7), (BuffId.Power, 2))]),
             ("mana 2; 0: 60/80; 1: 30/40 shield 7 Power <8x3>", [Plan(1, EffectType.NormalAttackCount, "연속공격", "6", "3")]),
             // The bubble follows what happens to either side; 약점 adds half.
             ("mana 2; 0: 60/80 Weak; 1: 30/40 shield 7 Power <12x3>", [Buffs(0, (BuffId.Weak, 1))]),
             ("mana 2; 0: 60/80 Weak; 1: 26/40 <9x3>", [Hit(1, 26, 40, -4, shield: 7), Buffs(1)]),
             ("mana 2; 0: 60/80 Weak; 1: 12/12", [new Answer.ReplaceMonster { MonsterSetMap = { [1] = heir } }]),
-            ("mana 2; 0: 60/80 Weak", [new Answer.ChangeHP { targetIndex = 1, curHP = 5, maxHP = 12, damage = -7, isInstanceKill = true, isLast = true }]),
+            ("mana 2; 0: 60/80 Weak",
+            [
+                new Answer.ChangeHP { targetIndex = 1, curHP = 5, maxHP = 12, damage = -7, isInstanceKill = true, isLast = true },
+            ]),
             // Whoever is not there is passed over.
             ("mana 2; 0: 60/80 Weak",
             [
-                Hit(3, 0, 0, -7), Buffs(2, (BuffId.Power, 1)),
-                Plan(3, EffectType.NormalAttack, "일반공격", "6"), new Answer.NormalAttack { triggerPlayerIndex = 2 },
+                Hit(3, 0, 0, -7),
+                Buffs(2, (BuffId.Power, 1)),
+                Plan(3, EffectType.NormalAttack, "일반공격", "6"),
+                new Answer.NormalAttack { triggerPlayerIndex = 2 },
             ]),
         ];
         foreach (var (expected, events) in story)

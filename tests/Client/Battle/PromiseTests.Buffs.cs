@@ -244,7 +244,8 @@ public sealed partial class PromiseTests
 
     // ---- snacks ----
 
-    /// <summary>What a snack's words say with the numbers of its row, and what happens; none for one that nobody has thought of here.</summary>
+    /// <summary>What a snack's words say with the numbers of its row, and what happens.
+    /// None for one that nobody has thought of here.</summary>
     private (string Told, string Done)? Prove(InstanceBuffData snack)
     {
         Battle With(string monsters = "capling") => Begin(monsters, snack: snack.Id);
@@ -270,7 +271,9 @@ public sealed partial class PromiseTests
             InstanceBuffType.INSTANCE_BUFF_BATTLE_START_DEFENCE => ($"{n}", $"{With().State.Player.Shield}"),
             InstanceBuffType.INSTANCE_BUFF_BATTLE_START_GET_THORN => ($"{n}", $"{Hero(With(), BuffId.Thorn)}"),
             InstanceBuffType.INSTANCE_BUFF_ADD_BUFF_RECOVERY => ($"{n}", $"{Hero(With(), BuffId.Recovery)}"),
-            InstanceBuffType.INSTANCE_BUFF_SECOND_TURN_GET_IMMUNE => ($"0 {n} {n}", Turns(With(), 3, battle => Hero(battle, BuffId.Immune))),
+            InstanceBuffType.INSTANCE_BUFF_SECOND_TURN_GET_IMMUNE => (
+                $"0 {n} {n}",
+                Turns(With(), 3, battle => Hero(battle, BuffId.Immune))),
             InstanceBuffType.INSTANCE_BUFF_DECK_SHUFFLE_ADD_DRAW => ($"{5 + n}", $"{Shuffled(With())}"),
             InstanceBuffType.INSTANCE_BUFF_USE_THREE_ATTACK_GET_MANA => ($"{n}", $"{PlaysFree(With(), "lamp_poke", 3).State.Energy - 3}"),
             InstanceBuffType.INSTANCE_BUFF_CARD_USE_GET_POWER => ($"{m}", $"{Hero(PlaysFree(With(), "hood_up", n), BuffId.Power)}"),

@@ -318,7 +318,9 @@ public sealed partial class PromiseTests
             {
                 case EffectType.EnergyAttack: sum.Taken += Next() * state.Energy; break;
                 case EffectType.Propulsion: sum.Taken += Next(); Next(); break;
-                case EffectType.NormalAttackCount or EffectType.WholeBodyStrike or EffectType.AttackBomb: sum.Taken += Next() * Next(); break;
+                case EffectType.NormalAttackCount or EffectType.WholeBodyStrike or EffectType.AttackBomb:
+                    sum.Taken += Next() * Next();
+                    break;
                 case EffectType.TenCountAttack:
                     sum.Taken += Next() * 10;
                     int price = Next();

@@ -21,14 +21,28 @@ public sealed class AnswerTests : IDisposable
     // Each handler that is called leaves "class:code".
     private void Hear(LogLevel level, string line)
     {
-        if (_thread == Environment.CurrentManagedThreadId && line.StartsWith("Vantor.LocalResponse.", StringComparison.Ordinal)) _calls.Add(line["Vantor.LocalResponse.".Length..]);
+        const string start = "Vantor.LocalResponse.";
+        if (_thread != Environment.CurrentManagedThreadId) return;
+        if (line.StartsWith(start, StringComparison.Ordinal)) _calls.Add(line[start.Length..]);
     }
 
     [Theory]
     [InlineData("""{"Id":"Vantor.LocalResponse.HeartBeat"}""", "HeartBeat:Success", "HeartBeat")]
     [InlineData("""{"Id":"Vantor.LocalResponse.HeartBeat","ResultCode":"notenoughgold"}""", "HeartBeat:NotEnoughGold", "HeartBeat")]
-    [InlineData("""{"Id":"Vantor.LocalResponse.NtfMission","ResultCode":1,"completeable":true,"Unknown":[{}]}""", "NtfMission:Success", "NtfMission")]
-    [InlineData("""{"Id":"CommonResponse","ResultCode":"Fail","responseList":[{"Id":"Vantor.LocalResponse.LinkProvider","ResultCode":23},{"Id":"Vantor.LocalResponse.None"},{"Id":"Vantor.LocalResponse.HeartBeat"}]}""", "LinkProvider:AlreadyProviderLinked HeartBeat:Success", "LinkProvider HeartBeat")]
+    [InlineData(
+        """{"Id":"Vantor.LocalResponse.NtfMission","ResultCode":1,"completeable":true,"Unknown":[{}]}""",
+        "NtfMission:Success",
+        "NtfMission")]
+    [InlineData(
+        """
+        {"Id":"CommonResponse","ResultCode":"Fail","responseList":[
+            {"Id":"Vantor.LocalResponse.LinkProvider","ResultCode":23},
+            {"Id":"Vantor.LocalResponse.None"},
+            {"Id":"Vantor.LocalResponse.HeartBeat"}
+        ]}
+        """,
+        "LinkProvider:AlreadyProviderLinked HeartBeat:Success",
+        "LinkProvider HeartBeat")]
     [InlineData("""{"Id":"CommonResponse","responseList":[]}""", "", "")]
     [InlineData("""{"ResultCode":"Success","Answer":42}""", "", "ResponseHeader")]
     [InlineData("""{"Id":"Vantor.HeartBeat"}""", "", "")]
@@ -49,14 +63,23 @@ public sealed class AnswerTests : IDisposable
         var kinds = new TableMegaphone();
         kinds.Add([new() { Id = MegaphoneType.EventMode_Clear, IsUsing = false }]);
         var equipment = new TableEquipment();
-        equipment.Add([new() { Id = "lamp", Name = "Lamp", Grade = EquipmentGrade.Hero }, new() { Id = "relic", UnableEquip = true }]);
+        equipment.Add(
+        [
+            new() { Id = "lamp", Name = "Lamp", Grade = EquipmentGrade.Hero },
+            new() { Id = "relic", UnableEquip = true },
+        ]);
         Table.Register(kinds, equipment);
-        foreach (var answer in new ResponseHeader[]
-        {
-            new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "lamp" }, new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "relic" },
-            new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "none" }, new LocalResponse.MegaphoneChpaterClear { Nickname = "Ann", ChapterId = 1 },
+
+        ResponseHeader[] news =
+        [
+            new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "lamp" },
+            new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "relic" },
+            new LocalResponse.MegaphoneEquipment { Nickname = "Ann", EquipmentId = "none" },
+            new LocalResponse.MegaphoneChpaterClear { Nickname = "Ann", ChapterId = 1 },
             new LocalResponse.MegaphoneSeasonGrade { Nickname = "Ann", Grade = 4, ResultCode = ProtocolEnum.ResultCode.Fail },
-        }) NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
+        ];
+        foreach (var answer in news) NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
+
         var lines = UIManager.Instance.megaPhoneController;
         Assert.NotNull(lines.GetText());
         Assert.Null(lines.GetText());
@@ -67,8 +90,17 @@ public sealed class AnswerTests : IDisposable
     {
         void Hear(ResponseHeader answer) => NetworkManager.Instance.OnSuccess(MessageJson.Write(answer));
         string Players() => string.Join(' ', MultiPlayManager.Instance.FriendlyGameRoom!.Players.Select(player => player.Name));
+
         Hear(new LocalResponse.NtfUserJoin { RoomId = "a", User = new() { UserId = 1, Name = "Nobody" } });
-        Hear(new LocalResponse.FriendlyGame { FriendlyGameRoom = new() { RoomId = "a", EndTime = TimeManager.GetCurrentDateTime().AddHours(1), Players = [new() { UserId = 1, Name = "Ann" }, new() { UserId = 1, Name = "Anne" }] } });
+        Hear(new LocalResponse.FriendlyGame
+        {
+            FriendlyGameRoom = new()
+            {
+                RoomId = "a",
+                EndTime = TimeManager.GetCurrentDateTime().AddHours(1),
+                Players = [new() { UserId = 1, Name = "Ann" }, new() { UserId = 1, Name = "Anne" }],
+            },
+        });
         Hear(new LocalResponse.NtfUserJoin { RoomId = "a", User = new() { UserId = 2, Name = "Ben" } });
         Hear(new LocalResponse.NtfUserState { RoomId = "a", User = new() { UserId = 2, Name = "Bea" } });
         Hear(new LocalResponse.NtfUserJoin { RoomId = "A", User = new() { UserId = 3, Name = "Cem" } });

@@ -104,7 +104,11 @@ public sealed partial class MirrorTests
         dialog.Setup(ad, state, null, null);
         _player.Now = _player.Now.AddMinutes(10);
         _api.Ask(_player, "ad/start/{id}", new StartAd(), ad.Id);
-        Ask("ad/reward/{id}", new AdReward(), ad.Id, answers => dialog.Grant(answers.OfType<LocalResponse.AdReward>().Single(), isPaid: false));
+        Ask("ad/reward/{id}", new AdReward(), ad.Id, answers =>
+        {
+            var reward = answers.OfType<LocalResponse.AdReward>().Single();
+            dialog.Grant(reward, isPaid: false);
+        });
     }
 
     [Fact]

@@ -15,15 +15,20 @@ public sealed class NetworkTests : IDisposable
         _client.World.Device.Preferences.Set("STRING_PORT", _server.Port);
     }
 
-    public void Dispose() { _client.Dispose(); _server.Dispose(); }
+    public void Dispose()
+    {
+        _client.Dispose();
+        _server.Dispose();
+    }
 
-    private static string Beat(string result = "Success") => $$"""{"Id":"Vantor.LocalResponse.HeartBeat","ResultCode":"{{result}}"}""";
+    private const string Beat = """{"Id":"Vantor.LocalResponse.HeartBeat","ResultCode":"Success"}""";
     private MessageBoxConfirm? Dialog => _client.UI.FindOverlay<MessageBoxConfirm>();
 
     [Fact]
     public void Queued_requests_go_one_at_a_time_and_a_promise_comes_after_its_handler()
     {
-        _server.Answer = _ => (200, $$"""{"Id":"CommonResponse","responseList":[{{Beat()}}, {"Id":"Vantor.LocalResponse.TutorialClear","ResultCode":1,"tutorialid":"7"}]}""");
+        const string lesson = """{"Id":"Vantor.LocalResponse.TutorialClear","ResultCode":1,"tutorialid":"7"}""";
+        _server.Answer = _ => (200, $$"""{"Id":"CommonResponse","responseList":[{{Beat}}, {{lesson}}]}""");
         var net = NetworkManager.Instance;
         ClientGlobalData.Instance.UserInfo = new();
         net.Request("outgame/heart-beat", new HeartBeat());
@@ -58,7 +63,8 @@ public sealed class NetworkTests : IDisposable
     public void A_refusal_shows_one_dialog_drops_what_waited_and_lets_the_next_request_through(int status, string body, string shown)
     {
         _server.Answer = _ => (status, body);
-        var net = NetworkManager.Instance; int failed = 0;
+        var net = NetworkManager.Instance;
+        int failed = 0;
         net.Request("outgame/start", new GameStart(), () => failed++);
         net.Request("outgame/heart-beat", new HeartBeat(), () => failed++);
         var waiting = net.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
@@ -66,11 +72,11 @@ public sealed class NetworkTests : IDisposable
         Assert.True(_client.Until(() => waiting.IsCompleted));
         Assert.True(waiting.IsFaulted);
         Assert.Equal((2, 1), (failed, _server.Heard.Count));
-        var text = Dialog!.Object.GetAll<Label>().Select(l => l.Text).FirstOrDefault(t => t.StartsWith(StringHelper.GetString(shown), StringComparison.Ordinal));
-        Assert.NotNull(text);
+        var reason = StringHelper.GetString(shown);
+        Assert.Contains(Dialog!.Object.GetAll<Label>(), label => label.Text.StartsWith(reason, StringComparison.Ordinal));
         Assert.False(ScreenLocks.Instance.IsHeld(ScreenLock.Packet));
 
-        _server.Answer = _ => (200, Beat());
+        _server.Answer = _ => (200, Beat);
         var next = net.RequestPromise<LocalResponse.HeartBeat>("outgame/heart-beat", new HeartBeat());
         Assert.True(_client.Until(() => next.IsCompleted));
         Assert.NotNull(next.Result);
@@ -85,7 +91,7 @@ public sealed class NetworkTests : IDisposable
         _client.World.Step(1);
         _client.World.Step(0);
         Assert.False(_client.UI.FindOverlay<CommonPopupLockPacket>()!.Object.GetAll<Image>().First().TakesTouches);
-        _server.Answer = _ => (200, Beat());
+        _server.Answer = _ => (200, Beat);
         _client.World.Step(7);   // the first try has waited long enough
         Assert.True(_client.Until(() => !NetworkManager.Instance.IsBusy));
         Assert.Equal((2, false), (_server.Heard.Count, ScreenLocks.Instance.IsHeld(ScreenLock.Patience)));
@@ -100,7 +106,7 @@ public sealed class NetworkTests : IDisposable
     public void An_answer_that_got_lost_is_asked_for_again_under_the_same_key(int status, string damaged)
     {
         if (damaged == "50 MB") damaged = new string(' ', 50 << 20);
-        _server.Answer = _ => _server.Heard.Count == 1 ? (status, damaged) : (200, Beat());
+        _server.Answer = _ => _server.Heard.Count == 1 ? (status, damaged) : (200, Beat);
         var call = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/start", new GameStart());
         Assert.True(_client.Until(() => call.IsCompleted));
         Assert.NotNull(call.Result);
@@ -119,7 +125,7 @@ public sealed class NetworkTests : IDisposable
         var first = NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>("outgame/start", new GameStart());
         NetworkManager.Instance.Request("outgame/start", new GameStart(), () => failed++);
         Assert.True(_client.Until(() => Dialog != null));
-        _server.Answer = _ => (200, Beat());
+        _server.Answer = _ => (200, Beat);
         Dialog!.Click_OK();
         Assert.True(_client.Until(() => first.IsCompleted && !NetworkManager.Instance.IsBusy));
         Assert.NotNull(first.Result);
@@ -158,7 +164,9 @@ public sealed class NetworkTests : IDisposable
         long now = TimeManager.GetCurrntUTCTime();
         Assert.Equal(new DateTime(2026, 12, 31, 4, 0, 0), TimeManager.ToDateTimeFromUnix(TimeManager.ClosestHourTime(0, 4)));
         Assert.Equal(new DateTime(2027, 1, 1, 2, 0, 0), TimeManager.ToDateTimeFromUnix(TimeManager.ClosestHourTime(0, 2)));
-        Assert.Equal((false, true, true), (TimeManager.IsDayPassed(now), TimeManager.IsDayPassed(now, now + 86400), TimeManager.IsDayPassed(0)));
+        Assert.False(TimeManager.IsDayPassed(now));
+        Assert.True(TimeManager.IsDayPassed(now, now + 86400));
+        Assert.True(TimeManager.IsDayPassed(0));
         Assert.Equal(TimeManager.ToUTCTime("2026-12-31T23:59:59Z"), TimeManager.EndOfThisMonthTime);
     }
 }

@@ -18,7 +18,11 @@ public sealed class ServerStandIn : IDisposable
 
     public ServerStandIn()
     {
-        using (var probe = new TcpListener(IPAddress.Loopback, 0)) { probe.Start(); Port = ((IPEndPoint)probe.LocalEndpoint).Port; }
+        using (var probe = new TcpListener(IPAddress.Loopback, 0))
+        {
+            probe.Start();
+            Port = ((IPEndPoint)probe.LocalEndpoint).Port;
+        }
         _listener.Prefixes.Add($"http://127.0.0.1:{Port}/");
         _listener.Start();
         _ = Serve();
@@ -29,17 +33,24 @@ public sealed class ServerStandIn : IDisposable
         while (_listener.IsListening)
         {
             HttpListenerContext call;
-            try { call = await _listener.GetContextAsync(); } catch (Exception) { return; }
+            try { call = await _listener.GetContextAsync(); }
+            catch (Exception) { return; }
+
             var body = await new StreamReader(call.Request.InputStream).ReadToEndAsync();
             var path = call.Request.Url!.AbsolutePath.TrimStart('/');
             Tables = call.Request.Headers[RequestHeader.TablesHeader];
             lock (Heard) Heard.Add((path, body, call.Request.Headers["Authorization"]));
             var (status, text) = Answer(path);
-            if (status < 0) continue; // never answers
+            if (status < 0) continue;   // never answers
             call.Response.StatusCode = status;
             call.Response.Headers["Authorization"] = "token" + Heard.Count;
             var bytes = Encoding.UTF8.GetBytes(text);
-            try { await call.Response.OutputStream.WriteAsync(bytes); call.Response.Close(); } catch (Exception) { }
+            try
+            {
+                await call.Response.OutputStream.WriteAsync(bytes);
+                call.Response.Close();
+            }
+            catch (Exception) { }
         }
     }
 

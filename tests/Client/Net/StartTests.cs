@@ -21,16 +21,22 @@ public sealed class StartTests : IDisposable
         Templates.Register(typeof(Intro_Root));
         Templates.Register(typeof(IntroCheckPopup));
         Templates.Register(typeof(OpenPage));
-        _server.Answer = path => path == _failing ? (400, Refused) : (200, MessageJson.Write(path switch
-        {
-            "outgame/start" => new LocalResponse.GameStart { UserInfo = new() { UserId = 7 }, serverTime = new(2026, 5, 1, 23, 58, 0, DateTimeKind.Utc) },
-            "mail/get" => new LocalResponse.UserMailList { MailList = [new() { Seq = 3 }] },
-            "craft/get-craft-list" => new LocalResponse.GetCraftList { CraftList = [new()] },
-            "shop/shopinfo" => new LocalResponse.ShopInfoList(),
-            "outgame/heart-beat" => new LocalResponse.HeartBeat { serverTime = _morning },
-            _ => new ResponseHeader(),
-        }));
+        _server.Answer = path => path == _failing ? (400, Refused) : (200, MessageJson.Write(AnswerTo(path)));
     }
+
+    private ResponseHeader AnswerTo(string path) => path switch
+    {
+        "outgame/start" => new LocalResponse.GameStart
+        {
+            UserInfo = new() { UserId = 7 },
+            serverTime = new(2026, 5, 1, 23, 58, 0, DateTimeKind.Utc),
+        },
+        "mail/get" => new LocalResponse.UserMailList { MailList = [new() { Seq = 3 }] },
+        "craft/get-craft-list" => new LocalResponse.GetCraftList { CraftList = [new()] },
+        "shop/shopinfo" => new LocalResponse.ShopInfoList(),
+        "outgame/heart-beat" => new LocalResponse.HeartBeat { serverTime = _morning },
+        _ => new ResponseHeader(),
+    };
 
     public void Dispose()
     {
@@ -39,7 +45,13 @@ public sealed class StartTests : IDisposable
         _server.Dispose();
     }
 
-    private string[] Heard { get { lock (_server.Heard) return [.. _server.Heard.Select(request => request.Path)]; } }
+    private string[] Heard
+    {
+        get
+        {
+            lock (_server.Heard) return [.. _server.Heard.Select(request => request.Path)];
+        }
+    }
 
     private void Start(Intro_Root title)
     {
@@ -56,7 +68,12 @@ public sealed class StartTests : IDisposable
         _failing = "craft/get-craft-list";
         Start(title);
         Assert.True(_client.Until(() => !title.MoveLobbyScene));
-        Assert.Equal(["outgame/start", "mail/get", "mission/get", "attendance/get-attendance", "multi/get-multiplay-season-info", "craft/get-craft-list"], Heard);
+        Assert.Equal(
+            [
+                "outgame/start", "mail/get", "mission/get", "attendance/get-attendance",
+                "multi/get-multiplay-season-info", "craft/get-craft-list",
+            ],
+            Heard);
         Assert.Equal((3, 0), (data.GetLastMailSeq(), data.UserInfo!.CraftList.Count));
         Assert.NotNull(UIManager.Instance.FindOverlay<MessageBoxConfirm>());
 
@@ -74,7 +91,8 @@ public sealed class StartTests : IDisposable
         Start(title);
         Assert.True(_client.Until(() => !title.MoveLobbyScene));
         Assert.Null(ClientGlobalData.Instance.UserInfo);
-        Assert.Contains(UIManager.Instance.FindOverlay<MessageBoxConfirm>()!.Object.GetAll<Label>(), label => label.Text == StringHelper.GetString("InvalidUserState"));
+        var dialog = UIManager.Instance.FindOverlay<MessageBoxConfirm>()!;
+        Assert.Contains(dialog.Object.GetAll<Label>(), label => label.Text == StringHelper.GetString("InvalidUserState"));
     }
 
     [Fact]
@@ -90,10 +108,12 @@ public sealed class StartTests : IDisposable
         _client.World.Step(61);
         Assert.True(_client.Until(() => Heard.Length > 0 && !_client.World.AwaitsOutside));
         Assert.Equal(["outgame/heart-beat"], Heard);
+
         ClientGlobalData.Instance.UserInfo!.State = Define.UserState.IsChapter;
         _client.World.Step(61);   // midnight passes
         Assert.True(_client.Until(() => Heard.Length > 1 && !_client.World.AwaitsOutside));
         Assert.Equal(["outgame/heart-beat", "outgame/heart-beat"], Heard);
+
         ClientGlobalData.Instance.UserInfo.State = Define.UserState.IsLobby;
         var page = UIManager.Instance.Push<OpenPage>()!;
         _client.World.Step(61);
@@ -117,7 +137,13 @@ public sealed class StartTests : IDisposable
         var now = new DateTime(2026, 5, 1, 0, 0, 0, DateTimeKind.Utc);
         _client.World.Provide(new BuildSetting { Version = variant });
         ServerDefine.VersionTimeInfo = new() { serverTime = now };
-        ServerDefine.MaintenanceInfo = new() { startTime = now.AddHours(opensInHours), endTime = now.AddHours(2), isBypass = isBypass, messages = [new(), new()] };
+        ServerDefine.MaintenanceInfo = new()
+        {
+            startTime = now.AddHours(opensInHours),
+            endTime = now.AddHours(2),
+            isBypass = isBypass,
+            messages = [new(), new()],
+        };
         NetworkManager.Instance.CheckMaintenance();
         _client.World.Step(7200);
         Assert.Equal(closed, UIManager.Instance.FindOverlay<IntroCheckPopup>() != null);
@@ -131,12 +157,21 @@ public sealed class StartTests : IDisposable
     public void The_version_record_is_checked_before_anything_else(string variant, int build, int status, bool good, string? dialog)
     {
         Templates.Register(typeof(MessageBoxConfirm_NoSound));
-        _client.World.Provide(new BuildSetting { Version = variant, Number = build, VersionHost = $"http://127.0.0.1:{_server.Port}/" });
-        _server.Answer = path => (path == "version/version/aos" ? status : 404, """{"live":{"clientVersion":"120","authUrl":"http://game/"},"review":{"clientVersion":"121"}}""");
+        _client.World.Provide(new BuildSetting
+        {
+            Version = variant,
+            Number = build,
+            VersionHost = $"http://127.0.0.1:{_server.Port}/",
+        });
+        const string record =
+            """{"live":{"clientVersion":"120","authUrl":"http://game/"},"review":{"clientVersion":"121"}}""";
+        _server.Answer = path => (path == "version/version/aos" ? status : 404, record);
         var loaded = _client.World.Do(() => new VersionLoader().GetVersion());
         Assert.True(_client.Until(() => loaded.IsCompleted));
         Assert.Equal((good, status == 200 ? "http://game/" : ""), (loaded.Result, ServerDefine.WebUrl));
-        Assert.Equal(dialog, UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>()?.Object.GetAll<Label>().Select(label => label.Text).FirstOrDefault(text => text == dialog));
+        var shown = UIManager.Instance.FindPopup<MessageBoxConfirm_NoSound>();
+        Assert.Equal(dialog != null, shown != null);
+        if (shown != null) Assert.Contains(shown.Object.GetAll<Label>(), label => label.Text == dialog);
 
         // The same failure in a running game costs nothing.
         ServerDefine.VersionData = new() { live = new() { authUrl = "kept" } };
@@ -163,7 +198,11 @@ public sealed class StartTests : IDisposable
         var device = _client.World.Device;
         device.Language = its;
         device.Preferences.Set("LOCAL_LANGUAGE", chosen);
-        _client.World.Do(() => { new SceneObject("Intro", _client.World.Root).Add<SceneIntro>().CheckLanguage(); return 0; });
+        _client.World.Do(() =>
+        {
+            new SceneObject("Intro", _client.World.Root).Add<SceneIntro>().CheckLanguage();
+            return 0;
+        });
         Assert.Equal(spoken, ClientGlobalData.Instance._langType);
     }
 

@@ -18,26 +18,27 @@ public sealed class ReminderTests : IDisposable
     [InlineData(19, 5, 10, null, "back 1.19")]               // all gifts of today are taken
     [InlineData(19, 5, 1, 18, "back 1.19", "gift 0.20")]
     [InlineData(19, 5, 1, 19, "back 1.19")]                  // the next one is ready too late
-    public void LeavingSchedulesWhatThePlayerMissesAndComingBackStopsIt(int hour, int level, int taken, int? lastTaken, params string[] expected)
+    public void Leaving_schedules_what_the_player_misses_and_coming_back_stops_it(
+        int hour, int level, int taken, int? lastTaken, params string[] expected)
     {
         var midnight = new DateTime(2026, 5, 1, 0, 0, 0, DateTimeKind.Local);
-        var (push, values, rooms, ads, levels) = (new TableLocalPush(), new TableKeyValueData(), new TableLobbyInfo(), new TableAd(), new TableUserLevel());
-        push.Add([new() { Id = LocalPushType.ReconnectGuide, Title = "back", IsUsing = true }, new() { Id = LocalPushType.DailyAd, Title = "gift", IsUsing = true }]);
-        values.Add([new() { Id = "LocalPushGameQuit", Value = "86400" }, new() { Id = "LocalPushDailyGiftTime", Value = "20" }]);
-        rooms.Add([new() { Id = (int)Define.LobbyState.DailyAd, UnlockLevel = 5 }]);
-        ads.Add([new() { Id = "gift", RewardType = AdRewardType.SpecialSupriseGift, Delay = 3600 }]);
-        levels.Add([.. Enumerable.Range(1, 6).Select(i => new UserLevelData { Level = i, Exp = i * 100 })]);
-        Table.Register(push, values, rooms, ads, levels);
+        FillTables();
         var data = ClientGlobalData.Instance;
         data.UserInfo = new() { UserId = 7, Exp = level * 100 - 50 };
-        data.AdList.Add(new() { AdId = "gift", Count = taken, RewardDate = lastTaken is { } at ? midnight.AddHours(at).ToUniversalTime() : null });
+        DateTime? last = lastTaken == null ? null : midnight.AddHours(lastTaken.Value).ToUniversalTime();
+        data.AdList.Add(new() { AdId = "gift", Count = taken, RewardDate = last });
 
         var kept = (DesktopReminders)OutsideServices.Current.Reminders;
         var shown = new List<string>();
-        _client.World.Device.Notify = (title, _) => { shown.Add(title); return () => shown.Remove(title); };
+        _client.World.Device.Notify = (title, _) =>
+        {
+            shown.Add(title);
+            return () => shown.Remove(title);
+        };
         _ = NotificationManager.Instance;
         _client.World.Step(0.1);
-        _client.World.Step((midnight.AddHours(hour).ToUniversalTime() - _client.World.Clock.UtcNow).TotalSeconds);
+        var now = midnight.AddHours(hour).ToUniversalTime();
+        _client.World.Step((now - _client.World.Clock.UtcNow).TotalSeconds);
         string[] Scheduled() => [.. kept.Waiting.Select(r => $"{r.Title} {(r.FireTime.Date - midnight).Days}.{r.FireTime.Hour}")];
 
         _client.World.SetPaused(true);
@@ -55,5 +56,28 @@ public sealed class ReminderTests : IDisposable
         _client.World.Device.Preferences.Set(NotificationManager.KeyOf(7), 0);
         _client.World.SetPaused(true);
         Assert.Empty(kept.Waiting);
+    }
+
+    private static void FillTables()
+    {
+        var push = new TableLocalPush();
+        push.Add(
+        [
+            new() { Id = LocalPushType.ReconnectGuide, Title = "back", IsUsing = true },
+            new() { Id = LocalPushType.DailyAd, Title = "gift", IsUsing = true },
+        ]);
+        var values = new TableKeyValueData();
+        values.Add(
+        [
+            new() { Id = "LocalPushGameQuit", Value = "86400" },
+            new() { Id = "LocalPushDailyGiftTime", Value = "20" },
+        ]);
+        var rooms = new TableLobbyInfo();
+        rooms.Add([new() { Id = (int)Define.LobbyState.DailyAd, UnlockLevel = 5 }]);
+        var ads = new TableAd();
+        ads.Add([new() { Id = "gift", RewardType = AdRewardType.SpecialSupriseGift, Delay = 3600 }]);
+        var levels = new TableUserLevel();
+        levels.Add([.. Enumerable.Range(1, 6).Select(i => new UserLevelData { Level = i, Exp = i * 100 })]);
+        Table.Register(push, values, rooms, ads, levels);
     }
 }

@@ -82,11 +82,13 @@ public sealed class TablePatcherTests : IDisposable
     {
         var bytes = new MemoryStream();
         using (var zip = new ZipArchive(bytes, ZipArchiveMode.Create, true))
+        {
             foreach (var name in names)
             {
                 using var entry = zip.CreateEntry(name).Open();
                 entry.Write("[]"u8);
             }
+        }
         return bytes.ToArray();
     }
 

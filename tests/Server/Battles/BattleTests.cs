@@ -236,15 +236,26 @@ public class BattleTests
         string Play()
         {
             for (var turn = 1; ; turn++)
+            {
                 foreach (var request in (string[])["begin", "card", "end"])
                 {
-                    var told = request == "begin" ? battle.GiveTurn() : request == "card" ? battle.Play("poke", 1) : battle.TurnEnd();
+                    var told = request switch
+                    {
+                        "begin" => battle.GiveTurn(),
+                        "card" => battle.Play("poke", 1),
+                        _ => battle.TurnEnd(),
+                    };
                     if (turn == 1 && request == "begin" && holder >= 0)
-                        new Fight(battle.State, book, isSilent: true).Give(battle.State.Everyone.ElementAt(holder), buff, 100, "공격");
+                    {
+                        var who = battle.State.Everyone.ElementAt(holder);
+                        new Fight(battle.State, book, isSilent: true).Give(who, buff, 100, "공격");
+                    }
+
                     if (battle.State.Monsters.Count > 0 && battle.State.Player.IsAlive && !battle.State.IsOver) continue;
                     Assert.EndsWith(" last", Tell(told)[^1]);
                     return $"{request} {turn} {battle.State.Phase}";
                 }
+            }
         }
         Assert.Equal(end, Play());
     }
@@ -577,7 +588,13 @@ public class BattleTests
         Same(battle.EnchantSelectCard(pokes), "hand 3", "choose 1 to 2");
         Same(battle.EnchantSelectCard(pokes[..2]), "enchanted poke_plus poke_plus", "hand 3");
 
-        foreach (var giveUp in (Action<Battle>[])[battle => battle.Play("guard"), battle => { battle.TurnEnd(); battle.GiveTurn(); }])
+        static void PlayOn(Battle battle) => battle.Play("guard");
+        static void EndTurn(Battle battle)
+        {
+            battle.TurnEnd();
+            battle.GiveTurn();
+        }
+        foreach (var giveUp in (Action<Battle>[])[PlayOn, EndTurn])
         {
             battle = Open("polish poke poke guard", "wall");
             battle.Play("polish");
@@ -667,9 +684,8 @@ public class BattleTests
         {
             if (isInterrupted)
             {
-                battle = new(
-                    JsonSerializer.Deserialize<BattleState>(JsonSerializer.Serialize(battle.State, MessageJson.Options), MessageJson.Options)!,
-                    Book);
+                var stored = JsonSerializer.Serialize(battle.State, MessageJson.Options);
+                battle = new(JsonSerializer.Deserialize<BattleState>(stored, MessageJson.Options)!, Book);
             }
             told.AddRange(Step(battle, dice).Select(MessageJson.Write));
             Assert.All(battle.State.Everyone, fighter => Assert.True(fighter.Hp >= 0 && fighter.Shield >= 0));

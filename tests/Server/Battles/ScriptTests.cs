@@ -156,8 +156,11 @@ public class ScriptTests
     {
         var battle = Open("guard", monsters, book: With(habits: habit));
         foreach (var monster in battle.State.Monsters)
+        {
             if (monster.MonsterId == "it") monster.Hp = 60;
-            else (monster.Plan, monster.Hp) = (null, monster.MonsterId == "wall" ? 12 : monster.Hp);
+            else monster.Plan = null;
+            if (monster.MonsterId == "wall") monster.Hp = 12;
+        }
         Assert.Equal(script, string.Join("; ", Tell(battle.TurnEnd())));
     }
 

@@ -216,10 +216,17 @@ public class WordTests
             "poke poke",
             "it",
             snacks: snack,
-            book: Stage.With(habits: "효과:내버프(파워,1);의도:버프", snack: InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK, value: "4"));
+            book: Stage.With(
+                habits: "효과:내버프(파워,1);의도:버프",
+                snack: InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK,
+                value: "4"));
         Assert.Equal(hits, string.Join(' ', Enumerable.Range(1, 3).Select(hit =>
         {
-            if (hit == 3) { battle.TurnEnd(); battle.GiveTurn(); }
+            if (hit == 3)
+            {
+                battle.TurnEnd();
+                battle.GiveTurn();
+            }
             var hp = battle.State.Monsters[0].Hp;
             battle.Play("poke", 1);
             return hp - battle.State.Monsters[0].Hp;

@@ -151,7 +151,10 @@ public sealed partial class RuleTests
         {
             var pass = BattlePassRules.Current(player.Self)!;
             pass.Exp = PassLevels.Of(pass)!.All.Find(level => level.Level == pass.Level)!.Exp - 2;
-            Assert.Equal([1, 2], Enumerable.Range(0, 2).Select(_ => { BattlePassRules.AddExp(player.Self, 1); return pass.Level; }));
+            BattlePassRules.AddExp(player.Self, 1);
+            Assert.Equal(1, pass.Level);
+            BattlePassRules.AddExp(player.Self, 1);
+            Assert.Equal(2, pass.Level);
             Assert.Equal(0, pass.Exp);
         },
         ["a day fills the pass as far as the season says"] = player =>
@@ -352,9 +355,9 @@ public sealed partial class RuleTests
             player.Self.Now = player.Self.Now.AddSeconds(
                 Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS) - 1);
             player.Ask<LocalResponse.GetGameEvent>(new GetGameEvent());
-            Assert.Equal(
-                DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetRows()[0].Reward)[0].itemValue,
-                player.Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = player.Self.LastMail - 1 }).MailList[0].Rewards[0].itemValue);
+            var promised = DslUtil.ParseItemForm(Table.Get<TableEventMailReward>().GetRows()[0].Reward);
+            var mail = player.Ask<LocalResponse.UserMailList>(new GetMail { LastSeq = player.Self.LastMail - 1 });
+            Assert.Equal(promised[0].itemValue, mail.MailList[0].Rewards[0].itemValue);
             Assert.Equal(ResultCode.MailAlreadyExists, player.Try(new EmailSubscribe { email = "again@example.org" }));
             var letters = player.Self.LastMail;
             player.Ask<LocalResponse.GetGameEvent>(new GetGameEvent());

@@ -98,18 +98,23 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
         long id = server.Players.FindOrCreate("test", "insistent", out _);
         List<int> done = [];
         for (int last = 1; last <= 20; last++)
-            foreach (int number in Enumerable.Range(last - 3, 4).Where(number => number > 0))
-            {
-                var answer = await server.Players.Answer(id, $"key {number}", _ => { }, player =>
-                {
-                    done.Add(number);
-                    player.Info.Gold++;
-                    return new LocalResponse.SpotAdSetting { SpotAdId = number };
-                });
-                Assert.Contains($"\"SpotAdId\":{number},", answer is AnswerAgain { Text: var lost } ? lost : MessageJson.Write(answer));
-            }
+        {
+            for (int number = Math.Max(1, last - 3); number <= last; number++) await Ask(number);
+        }
         Assert.Equal(Enumerable.Range(1, 20), done);
         Assert.InRange(await server.Players.Use(id, player => player.GivenAnswers.Count), 4, 10);   // the file does not grow for ever
+
+        async Task Ask(int number)
+        {
+            var answer = await server.Players.Answer(id, $"key {number}", _ => { }, player =>
+            {
+                done.Add(number);
+                player.Info.Gold++;
+                return new LocalResponse.SpotAdSetting { SpotAdId = number };
+            });
+            var text = answer is AnswerAgain { Text: var lost } ? lost : MessageJson.Write(answer);
+            Assert.Contains($"\"SpotAdId\":{number},", text);
+        }
     }
 
     [Fact]
