@@ -27,7 +27,7 @@ public static class Sight
             o => Runs(o, target),
             o => TextOf(o).Contains(target, StringComparison.Ordinal),
         ];
-        foreach (var o in ways.SelectMany(shown.Where))
+        foreach (var o in ways.SelectMany(fits => shown.Where(fits)))
         {
             if (!IsOnScreen(o))
             {
@@ -56,8 +56,13 @@ public static class Sight
             bool takesClicks = PointerInput.Nearest<IPointerClick>(o) == o && button is not { Interactable: false };
             if (!takesClicks || !IsOnScreen(o)) continue;
 
-            var points = Places.Select(o.Box.PointAt).Where(point => TakerAt(world, point) == o).Take(1);
-            found.AddRange(points.Select(point => (ViewCall.Name(button?.ClickedInView) ?? o.Path, point)));
+            foreach (var fraction in Places)
+            {
+                var point = o.Box.PointAt(fraction);
+                if (TakerAt(world, point) != o) continue;
+                found.Add((ViewCall.Name(button?.ClickedInView) ?? o.Path, point));
+                break;
+            }
         }
         return found;
     }

@@ -130,7 +130,7 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
             float moved = _start[axis] + way[axis] - c.Position[axis];
             float gap = Gap(axis, moved);
             // Over the end the content follows less and less.
-            moved += gap - MathF.Sign(gap) * Rubber(MathF.Abs(gap), Viewport.Size[axis]);
+            if (gap != 0) moved += gap - MathF.Sign(gap) * Rubber(MathF.Abs(gap), Viewport.Size[axis]);
             Move(axis, moved);
         }
     }

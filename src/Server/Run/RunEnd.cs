@@ -94,6 +94,7 @@ internal static class RunEnd
     {
         var items = Items(reward?.gameover_reward);
         foreach (var item in items) item.itemValue = Share(item.itemValue);
+        items.RemoveAll(item => item.itemValue == 0);   // part of a single thing
         return Earn(player, items, (int)Share(Experience(reward)?.LoseExp ?? 0));
 
         long Share(long whole) => whole * map.ClearList.Count / map.StageList.Count;
