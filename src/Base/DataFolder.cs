@@ -10,11 +10,12 @@ namespace Vantor;
 /// </summary>
 public sealed class DataFolder : IDisposable
 {
-    private const int LogsKept = 5, MostCharacters = 20_000_000;
+    private const int LogsKept = 5;
+    private const int MostCharacters = 20_000_000;
 
     private readonly FileStream _lock;
     private readonly LineFile _log;
-    private long _left = MostCharacters;
+    private long _charactersLeft = MostCharacters;
 
     /// <exception cref="FolderInUseException">Another program uses the folder.</exception>
     /// <exception cref="UnauthorizedAccessException">It can't be written.</exception>
@@ -27,17 +28,25 @@ public sealed class DataFolder : IDisposable
         catch (IOException e) when (WholeFile.IsInUse(e)) { throw new FolderInUseException(); }
 
         LogFile = Path.Combine(folder, "game.log");
-        for (var n = LogsKept - 1; n > 0; n--)
-            if (File.Exists(NameOf(n - 1))) File.Move(NameOf(n - 1), NameOf(n), overwrite: true);
-
+        MakeRoomForLog(folder);
         _log = new(LogFile, FileMode.Create);
         Log.Written += Write;
         LogWhoRuns();
-
-        string NameOf(int n) => n == 0 ? LogFile : Path.Combine(folder, $"game.{n}.log");
     }
 
     public string LogFile { get; }
+
+    /// <summary>game.log becomes game.1.log, that becomes game.2.log, and so on. The oldest is lost.</summary>
+    private void MakeRoomForLog(string folder)
+    {
+        for (var number = LogsKept - 1; number > 0; number--)
+        {
+            var newer = NameOf(number - 1);
+            if (File.Exists(newer)) File.Move(newer, NameOf(number), overwrite: true);
+        }
+
+        string NameOf(int number) => number == 0 ? LogFile : Path.Combine(folder, $"game.{number}.log");
+    }
 
     private static void LogWhoRuns()
     {
@@ -45,25 +54,34 @@ public sealed class DataFolder : IDisposable
         var version = program?.GetCustomAttribute<AssemblyInformationalVersionAttribute>()?.InformationalVersion;
         Log.Info($"{program?.GetName().Name} {version}, {DateTime.UtcNow:yyyy-MM-dd} UTC");
 
-        var (system, processor) = (RuntimeInformation.OSDescription, RuntimeInformation.OSArchitecture);
+        var system = RuntimeInformation.OSDescription;
+        var processor = RuntimeInformation.OSArchitecture;
         Log.Info($"{system}, {processor}, {RuntimeInformation.FrameworkDescription}, {Environment.ProcessorCount} processors");
     }
 
     private void Write(LogLevel level, string text)
     {
         // A fault that repeats for ever must not fill the disk.
-        if (Interlocked.Add(ref _left, -text.Length) >= 0) _log.Write($"{DateTime.UtcNow:HH:mm:ss.fff} {level.ToString()[0]} {text}");
+        if (Interlocked.Add(ref _charactersLeft, -text.Length) < 0) return;
+
+        var letter = level.ToString()[0];
+        _log.Write($"{DateTime.UtcNow:HH:mm:ss.fff} {letter} {text}");
     }
 
-    /// <summary>Also a folder that an earlier version made. One that everybody shares, such as /tmp, stays theirs.</summary>
+    /// <summary>Closes the folder to the machine's other users, also when it was there before.
+    /// One that is meant for everybody, such as /tmp, stays open.</summary>
     private static void KeepPrivate(string folder)
     {
         const UnixFileMode others = (UnixFileMode)0b000_111_111;
         if (OperatingSystem.IsWindows()) return;   // there it lies among what belongs to the player alone
+
         var mode = File.GetUnixFileMode(folder);
-        if ((mode & others) == 0 || mode.HasFlag(UnixFileMode.StickyBit)) return;
+        bool isClosed = (mode & others) == 0;
+        bool isForEverybody = mode.HasFlag(UnixFileMode.StickyBit);
+        if (isClosed || isForEverybody) return;
+
         try { File.SetUnixFileMode(folder, mode & ~others); }
-        catch (UnauthorizedAccessException) { }   // whoever owns it decides
+        catch (UnauthorizedAccessException) { }   // it is somebody else's, who decides
     }
 
     public void Dispose()

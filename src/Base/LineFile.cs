@@ -11,7 +11,7 @@ public sealed class LineFile(string path, FileMode mode) : IDisposable
 
     public void Dispose() => Try(_writer.Dispose);
 
-    // Without a buffer below the writer's, which would fail again when it is closed.
+    // The stream has no buffer: it would try a failed line once more when it is closed, and fail again.
     private static FileStream Open(string path, FileMode mode) =>
         new(path, mode, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0);
 

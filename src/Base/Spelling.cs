@@ -8,7 +8,9 @@ public static class Spelling
     public static string Suggest(string written, IEnumerable<string> known)
     {
         var names = known.Distinct().ToList();
-        var longer = names.FindAll(name => written.Length > 2 && name.Contains(written, StringComparison.OrdinalIgnoreCase));
+        var longer = written.Length > 2
+            ? names.FindAll(name => name.Contains(written, StringComparison.OrdinalIgnoreCase))
+            : [];
         if (longer.Count > 1) return $" (there is: {string.Join(", ", longer.OrderBy(name => name.Length).Take(12))})";
 
         var meant = longer.FirstOrDefault() ?? Nearest(written, names);
@@ -19,9 +21,13 @@ public static class Spelling
     /// <summary>The most similar name, unless more than a third of it is different.</summary>
     private static string? Nearest(string written, List<string> names)
     {
-        int Far(string name) => Distance(written.ToLowerInvariant(), name.ToLowerInvariant());
-        var nearest = names.MinBy(Far);
-        return nearest != null && Far(nearest) <= Math.Max(1, (written.Length + 1) / 3) ? nearest : null;
+        int DistanceTo(string name) => Distance(written.ToLowerInvariant(), name.ToLowerInvariant());
+
+        var nearest = names.MinBy(DistanceTo);
+        if (nearest == null) return null;
+
+        int allowed = Math.Max(1, (written.Length + 1) / 3);
+        return DistanceTo(nearest) <= allowed ? nearest : null;
     }
 
     /// <summary>How many letters must be changed, added or taken away to make one of the other.</summary>

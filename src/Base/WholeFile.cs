@@ -13,6 +13,7 @@ public static class WholeFile
     public static void Write(string file, ReadOnlySpan<byte> content, bool keepsCopy = true)
     {
         var beside = WriteBeside(file, content);
+
         // Not File.Replace: on Windows it takes the old file away before the new one has its name,
         // and a stop between the two leaves none.
         if (keepsCopy) Place(File.Exists(file) ? file : beside, CopyOf(file));
@@ -36,12 +37,15 @@ public static class WholeFile
                 step();
                 return;
             }
-            catch (Exception e) when (OperatingSystem.IsWindows() && tries < 20 && (e is UnauthorizedAccessException || IsInUse(e)))
+            catch (Exception e) when (tries < 20 && IsRefusedForNow(e))
             {
                 Thread.Sleep(tries);
             }
         }
     }
+
+    private static bool IsRefusedForNow(Exception error) =>
+        OperatingSystem.IsWindows() && (error is UnauthorizedAccessException || IsInUse(error));
 
     /// <summary>Whether somebody else holds a file, by the error numbers of Windows, Linux and macOS.
     /// A full or a broken disk has others.</summary>
@@ -50,16 +54,18 @@ public static class WholeFile
     /// <summary>Whether there was no room left to write.</summary>
     public static bool IsDiskFull(Exception error) => error is IOException && (error.HResult & 0xffff) is 28 or 112;
 
-    private static readonly Lock Order = new();
+    private static readonly Lock HandingOver = new();
+
+    /// <summary>Ends when all that was handed over is written.</summary>
     private static Task _onTheWay = Task.CompletedTask;
 
-    /// <summary>Writes a file beside the caller, for whom the disk may be too slow: all that is handed over, one after the other.
-    /// Whoever reads here finds it.</summary>
+    /// <summary>Writes a file in the background, for a caller who can't wait for the disk.
+    /// What is handed over is written one after the other, and <see cref="Read"/> waits for it.</summary>
     /// <param name="what">how the log calls it when it can't be written</param>
     /// <returns>whether it was written</returns>
     public static Task<bool> HandOver(string file, string what, byte[] content)
     {
-        lock (Order)
+        lock (HandingOver)
         {
             var writing = _onTheWay.ContinueWith(_ =>
             {
@@ -86,8 +92,8 @@ public static class WholeFile
     /// the log tells of it, and what can't be read is kept.</summary>
     /// <param name="what">how the log calls it</param>
     /// <param name="parse">gives null, or throws, for content that is none</param>
-    /// <returns>null when there is no such file, nor a copy that can be read;
-    /// <see cref="UnreadableFileException"/> when there is one, but neither it nor its copy can be read</returns>
+    /// <returns>null when there is no such file, nor a copy that can be read</returns>
+    /// <exception cref="UnreadableFileException">There is one, but neither it nor its copy can be read.</exception>
     public static T? Read<T>(string file, string what, Func<byte[], T?> parse) where T : class
     {
         Finish();
@@ -96,11 +102,19 @@ public static class WholeFile
         if (isThere && TryRead(file, parse, out reason) is { } content) return content;
 
         var copy = File.Exists(CopyOf(file)) ? TryRead(CopyOf(file), parse, out _) : null;
-        if (copy == null) return isThere ? throw new UnreadableFileException(file, what, reason) : null;
+        if (copy == null && isThere) throw new UnreadableFileException(file, what, reason);
+        if (copy == null) return null;
 
-        var lost = isThere ? $"can't be read ({reason}). It is kept as '{Path.GetFileName(SetAside(file))}'" : "is gone";
+        var lost = "is gone";
+        if (isThere)
+        {
+            var aside = SetAside(file);
+            lost = $"can't be read ({reason}). It is kept as '{Path.GetFileName(aside)}'";
+        }
         Log.Warning($"{what}: '{Path.GetFileName(file)}' {lost}. The copy before it is used.");
-        File.Move(WriteBeside(file, File.ReadAllBytes(CopyOf(file))), file, overwrite: true);
+
+        var restored = WriteBeside(file, File.ReadAllBytes(CopyOf(file)));
+        File.Move(restored, file, overwrite: true);
         return copy;
     }
 
@@ -111,7 +125,8 @@ public static class WholeFile
         try { return Read(file, what, parse); }
         catch (UnreadableFileException lost)
         {
-            Log.Error($"{lost.Message} It begins anew; the file is kept as '{Path.GetFileName(SetAside(file))}'.");
+            var aside = SetAside(file);
+            Log.Error($"{lost.Message} It begins anew; the file is kept as '{Path.GetFileName(aside)}'.");
             Delete(file);
             return null;
         }
@@ -148,6 +163,7 @@ public static class WholeFile
     {
         reason = "it holds nothing of use";
         byte[] content = [];
+
         // One that can't be opened now is not damaged: its copy, which is older, must not take its place.
         try { Insist(() => content = File.ReadAllBytes(file)); }
         catch (IOException e) when (!IsInUse(e))
@@ -155,6 +171,7 @@ public static class WholeFile
             reason = e.Message;
             return null;
         }
+
         try { return parse(content); }
         catch (Exception e)
         {
@@ -163,6 +180,7 @@ public static class WholeFile
         }
     }
 
+    /// <summary>Keeps what can't be read under another name, and tells which.</summary>
     private static string SetAside(string file)
     {
         var aside = file + ".broken";

@@ -7,6 +7,7 @@ public static class RoadBench
 {
     /// <summary>The Hill's first night: newcomers come first there, and the deck may count less.</summary>
     private const int Gentle = 9;
+
     /// <summary>From here on the cards decide.</summary>
     private const int FirstOfCards = 6;
 

@@ -24,11 +24,13 @@ internal static class GameEndpoints
         LiveEndpoints.Register(api);
         new LiveEvents(players).Register(api);
         ShopEndpoints.Register(api);
+
         Func<ChapterCommonInfoData, Encounter> encounters = content.EncounterOf;
         new RunEndpoints(encounters).Register(api);
+        new RaceEndpoints(new RunStart(encounters), players).Register(api);
+
         var battles = new BattleEndpoints();
         battles.Register(api);
-        new RaceEndpoints(new RunStart(encounters), players).Register(api);
         if (options.HasConsole) ConsoleEndpoints.Register(api, encounters, battles);
     }
 }

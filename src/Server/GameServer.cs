@@ -14,30 +14,41 @@ public sealed record GameServerOptions
 {
     /// <summary>0 takes any free port.</summary>
     public int Port { get; init; } = 5000;
+
     /// <summary>A second port, at which clients of another variant than "Local" expect the version service.</summary>
     public int? VersionPort { get; init; }
+
     /// <summary>Port of the message broker; 0 takes any free port, none leaves the broker out.</summary>
     public int? BrokerPort { get; init; } = 0;
     public string BrokerUser { get; init; } = "vantor";
+
     /// <summary>Made at random when it is not set; clients learn it from the version record.</summary>
     public string? BrokerPassword { get; init; }
+
     /// <summary>The build variant whose topics the broker serves.</summary>
     public string Variant { get; init; } = "Local";
+
     /// <summary>Believes callers from this machine who say that an outside sign-in service knows them, to try those ways.</summary>
     public bool TrialSignIns { get; init; }
+
     /// <summary>New players know the game already: they are given no tutorials.</summary>
     public bool Taught { get; init; }
+
     /// <summary>Only callers from this machine are heard unless another address is set here.</summary>
     public IPAddress Address { get; init; } = IPAddress.Loopback;
-    /// <summary>What players get: nobody signs in by a name alone there.</summary>
+
+    /// <summary>Real players play here, so nobody signs in by a name alone.</summary>
     public bool IsForPlayers => Variant is "Live" or "Review";
+
     /// <summary>Whether the developer's console is answered: to callers from this machine only, and never in what players get.</summary>
     public bool HasConsole => IPAddress.IsLoopback(Address) && !IsForPlayers;
 
     /// <summary>Players and the request log.</summary>
     public string DataFolder { get; init; } = "data";
+
     /// <summary>What the content builder made.</summary>
     public string ContentFolder { get; init; } = "out/content";
+
     /// <summary>Where time comes from. The server's own clock can be moved against it.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 }
@@ -52,9 +63,11 @@ public sealed class GameServer : IAsyncDisposable
     private readonly RequestLog _log;
 
     public ServerClock Clock { get; }
+
     /// <summary>The address of the game and of the version service, with a trailing slash.</summary>
     public string Url { get; private set; } = "";
     public Broker? Broker { get; private set; }
+
     /// <summary>What requests to /server/... have to show; none while the console is open.</summary>
     public string? OperatorKey { get; private set; }
 
@@ -74,24 +87,32 @@ public sealed class GameServer : IAsyncDisposable
         var server = new GameServer(app, log, clock);
         try
         {
-            var broker = server.Broker = options.BrokerPort is { } brokerPort ? await Broker.Open(options, brokerPort) : null;
+            var broker = options.BrokerPort is { } brokerPort ? await Broker.Open(options, brokerPort) : null;
+            server.Broker = broker;
+
             var players = new PlayerStore(
                 Path.Combine(options.DataFolder, "players"),
                 new NewPlayer(content, options.Taught),
                 clock);
+
             var api = new GameApi(players, clock, log, broker);
             GameEndpoints.Register(api, players, content, options);
             api.Map(app, content);
+
             var version = new VersionService(options, content, clock, () => server.Url, broker?.Info);
             version.Map(app);
             TermsPages.Map(app);
+
             server.OperatorKey = options.HasConsole ? null : Operator.ReadKey(options.DataFolder);
             new Operator(players, content, clock, version, broker, server.OperatorKey).Map(app);
 
             await loaded;
             await app.StartAsync();
+
+            var host = options.Address.Equals(IPAddress.Any) ? IPAddress.Loopback : options.Address;
             var port = new Uri(app.Urls.First()).Port;
-            server.Url = $"http://{(options.Address.Equals(IPAddress.Any) ? IPAddress.Loopback : options.Address)}:{port}/";
+            server.Url = $"http://{host}:{port}/";
+
             _ = Task.Run(players.WarmUp);
             return server;
         }
@@ -117,7 +138,7 @@ public sealed class GameServer : IAsyncDisposable
             if (options.VersionPort is { } port && port != options.Port) kestrel.Listen(options.Address, port);
         });
         var app = builder.Build();
-        // A page in a browser can make its own name point to this machine, but not hide it.
+        // A page in a browser can make its own name point to this machine, but the request still carries that name.
         if (IPAddress.IsLoopback(options.Address))
         {
             app.Use((http, next) =>
@@ -127,6 +148,7 @@ public sealed class GameServer : IAsyncDisposable
                 return Task.CompletedTask;
             });
         }
+
         if (options.IsForPlayers)
         {
             app.Use((http, next) =>
@@ -135,6 +157,7 @@ public sealed class GameServer : IAsyncDisposable
                 return next(http);
             });
         }
+
         app.UseRouting();
         app.Use((http, next) =>
         {

@@ -42,12 +42,14 @@ try
     await using var server = await GameServer.StartAsync(options);
     Console.WriteLine($"{server.Url} answers; its endpoints are listed there.");
     Console.WriteLine($"Players and server.log: {Path.GetFullPath(options.DataFolder)}");
+
     var stop = new TaskCompletionSource();
     void Stop(PosixSignalContext signal)
     {
-        signal.Cancel = true;
+        signal.Cancel = true;   // the server ends by itself, not the process at once
         stop.TrySetResult();
     }
+
     using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
     using var terminate = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
     await stop.Task;

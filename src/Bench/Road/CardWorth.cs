@@ -17,6 +17,7 @@ public sealed class CardWorth
     private readonly Dictionary<int, List<string>> _newCards = [];
 
     public double Of(string card) => _worth.GetValueOrDefault(card);
+
     /// <summary>The new cards that this hero can find.</summary>
     public List<string> NewCards(int hero) => _newCards[hero];
 

@@ -16,6 +16,7 @@ public sealed class Evening
     private static readonly int[] Places = [1, 2, 3, 6, 4, 9, 7, 5];
 
     public List<EveningRun> Runs { get; } = [];
+
     /// <summary>The minute in which each level of the player was reached.</summary>
     public Dictionary<int, double> LevelAt { get; } = [];
 

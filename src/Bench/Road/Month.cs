@@ -12,8 +12,10 @@ public sealed class Month
 
     /// <summary>The day on which each chapter was first won.</summary>
     public Dictionary<int, int> WonOn { get; } = [];
+
     /// <summary>How often each was lost before.</summary>
     public Dictionary<int, int> LostBefore { get; } = [];
+
     /// <summary>The hero's level when each was tried first.</summary>
     public Dictionary<int, int> LevelAt { get; } = [];
     public HashSet<string> MetInFirstHour { get; } = [];

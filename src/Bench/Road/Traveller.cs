@@ -24,8 +24,10 @@ public sealed class Journey(int chapter)
     public List<string> Taken { get; } = [];
     public List<Clash> Battles { get; } = [];
     public int Turns => Battles.Sum(battle => battle.Turns);
+
     /// <summary>What it brought home.</summary>
     public Earnings Earned { get; set; }
+
     /// <summary>That nobody spent.</summary>
     public long BadgesLeft { get; set; }
 

@@ -24,6 +24,7 @@ internal sealed partial class BadLine : IDisposable
     private readonly string _players;
     private readonly SemaphoreSlim _oneAtATime = new(1);
     private readonly WebApplication _app;
+
     /// <summary>The keys of requests whose answer was lost after the deed.</summary>
     private readonly HashSet<string> _lost = [];
     private readonly HashSet<string> _met = [];
@@ -49,6 +50,7 @@ internal sealed partial class BadLine : IDisposable
     public string Url => _app.Urls.First().TrimEnd('/');
     public int Mishaps { get; private set; }
     public List<string> DoneTwice { get; } = [];
+
     /// <summary>By request: how often its answer was lost after the deed, and the client got it all the same.</summary>
     public SortedDictionary<string, int> Recovered { get; } = [];
 

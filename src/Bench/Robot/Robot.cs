@@ -34,10 +34,13 @@ internal sealed partial class Robot : IDisposable
     public int Mishaps => _line.Mishaps;
     public IReadOnlyDictionary<string, int> Recovered => _line.Recovered;
     public IReadOnlyList<string> DoneTwice => _line.DoneTwice;
+
     /// <summary>Pages on which no touch led anywhere.</summary>
     public List<string> Stuck { get; } = [];
+
     /// <summary>Numbers on the screen, or in the client, that are not those of the file.</summary>
     public List<string> Differences { get; } = [];
+
     /// <summary>Each fault in the log, once.</summary>
     public List<string> Faults { get; } = [];
 
@@ -48,6 +51,7 @@ internal sealed partial class Robot : IDisposable
     public int[] Roads { get; init; } = [];
     public int StagesPassed { get; private set; }
     public int RunsEnded { get; private set; }
+
     /// <summary>By chapter: how many of its stages were passed.</summary>
     public SortedDictionary<int, int> PassedIn { get; } = [];
 

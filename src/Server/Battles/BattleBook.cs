@@ -30,6 +30,7 @@ public sealed record BattleSettings
     public int Energy { get; init; } = SkillData.TurnEnergy;
     public int CardsDrawn { get; init; } = 5;
     public int HandSize { get; init; } = 10;
+
     /// <summary>The last turn that costs nothing, and the percent of HP that each later one takes more than the one before.</summary>
     public int DuskAfter { get; init; } = 20;
     public int DuskPercent { get; init; } = 10;

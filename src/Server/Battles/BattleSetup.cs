@@ -7,6 +7,7 @@ public sealed record BattleSetup
 {
     public int ChapterId { get; init; }
     public UserStage Stage { get; init; } = new();
+
     /// <summary>The same seed and the same actions give the same battle.</summary>
     public ulong Seed { get; init; }
 
@@ -17,6 +18,7 @@ public sealed record BattleSetup
     public int Luck { get; init; }
     public long Badges { get; init; }
     public List<Skill_UserInfo> Deck { get; init; } = [];
+
     /// <summary>The first hand shows one card of each sort: a newcomer learns them from it.</summary>
     public bool ShowsEachCard { get; init; }
     public List<UserInstanceBuffInfo> Snacks { get; init; } = [];

@@ -8,6 +8,7 @@ public enum BattlePhase
     /// <summary>Built; the first turn has not been given.</summary>
     Fresh,
     PlayerTurn,
+
     /// <summary>The monsters have acted; the client watches them and then asks for its turn.</summary>
     WaitGiveTurn,
     Won,
@@ -23,6 +24,7 @@ public sealed class BattleState
     public Dice Dice { get; set; } = new();
 
     public Fighter Player { get; set; } = new();
+
     /// <summary>The monsters that are still there, from left to right.</summary>
     public List<Fighter> Monsters { get; set; } = [];
     public List<UserInstanceBuffInfo> Snacks { get; set; } = [];
@@ -43,6 +45,7 @@ public sealed class BattleState
 
     /// <summary>Cards of the hand for which the player has already chosen what they discard.</summary>
     public List<int> Chosen { get; set; } = [];
+
     /// <summary>How many cards the player may still choose to enchant, and must choose to discard.</summary>
     public Choice Enchant { get; set; }
     public Choice Discard { get; set; }

@@ -10,8 +10,10 @@ public sealed class Fighter
     public string MonsterId { get; set; } = "";
     public int Hp { get; set; }
     public int MaxHp { get; set; }
+
     /// <summary>All HP that this one has lost in the battle.</summary>
     public int HpLost { get; set; }
+
     /// <summary>Sorted, so that buffs act in the same order after a battle was stored and read again.</summary>
     public SortedList<BuffId, BuffInfo> Buffs { get; set; } = [];
 
@@ -19,6 +21,7 @@ public sealed class Fighter
     public int? Plan { get; set; }
     public bool PlanIsSpecial { get; set; }
     public int? LastHabit { get; set; }
+
     /// <summary>Special behaviours that have happened; each happens once.</summary>
     public List<int> SpecialsDone { get; set; } = [];
 

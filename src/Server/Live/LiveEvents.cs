@@ -8,6 +8,7 @@ namespace Vantor.Server.Live;
 internal sealed class LiveEvents(PlayerStore players)
 {
     private const int WheelFields = 8;
+
     /// <summary>No letter leaves this machine: its reader is taken to have answered after this time.</summary>
     private static readonly TimeSpan LetterTakes = TimeSpan.FromMinutes(1);
 

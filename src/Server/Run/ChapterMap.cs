@@ -11,6 +11,7 @@ internal static class ChapterMap
 {
     /// <summary>The map draws its stages on ten heights, 0 to 9.</summary>
     private const int Heights = 10;
+
     /// <summary>Shorter roads are first lessons: battles only.</summary>
     private const int LeastForRest = 5;
 

@@ -11,6 +11,7 @@ public sealed class RunResult
 {
     public LocalResponse.ClearChapter? Won { get; set; }
     public LocalResponse.GameOver? Lost { get; set; }
+
     /// <summary>The game was started again before the player came back.</summary>
     public bool IsMissed { get; set; }
 

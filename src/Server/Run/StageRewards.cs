@@ -8,6 +8,7 @@ namespace Vantor.Server.Run;
 internal static class StageRewards
 {
     private const int CardsOffered = 3;
+
     /// <summary>Help is found when it is needed: below this share of HP, in this share of battles.</summary>
     private const int KitBelowPercent = 60, KitPercent = 30;
 

@@ -12,6 +12,7 @@ namespace Vantor.Server.Service;
 /// <summary>The message broker: the server's way to speak without having been asked. Clients only listen.</summary>
 public sealed class Broker : IAsyncDisposable
 {
+    /// <summary>Marks what the server itself says.</summary>
     private static readonly object OwnMessage = new();
 
     private readonly MqttServer _server;
@@ -30,6 +31,7 @@ public sealed class Broker : IAsyncDisposable
             username = options.BrokerUser,
             password = options.BrokerPassword ?? Convert.ToHexString(RandomNumberGenerator.GetBytes(16)),
         };
+
         var settings = new MqttServerOptionsBuilder()
             .WithDefaultEndpoint()
             .WithDefaultEndpointPort(Info.port)
@@ -39,8 +41,9 @@ public sealed class Broker : IAsyncDisposable
         _server = new MqttServerFactory().CreateMqttServer(settings);
         _server.ValidatingConnectionAsync += connection =>
         {
-            if (!Caller.IsSame(connection.UserName, Info.username) || !Caller.IsSame(connection.Password, Info.password))
-                connection.ReasonCode = MqttConnectReasonCode.BadUserNameOrPassword;
+            bool isUser = Caller.IsSame(connection.UserName, Info.username);
+            bool isPassword = Caller.IsSame(connection.Password, Info.password);
+            if (!isUser || !isPassword) connection.ReasonCode = MqttConnectReasonCode.BadUserNameOrPassword;
             return Task.CompletedTask;
         };
         _server.InterceptingPublishAsync += message =>
@@ -84,12 +87,14 @@ public sealed class Broker : IAsyncDisposable
     private Task Publish(string topic, string text)
     {
         if (!_server.IsStarted) return Task.CompletedTask;
+
         var message = new MqttApplicationMessage
         {
             Topic = $"vx/{_variant}/{topic}",
             PayloadSegment = Encoding.UTF8.GetBytes(text),
             QualityOfServiceLevel = MqttQualityOfServiceLevel.AtLeastOnce,
         };
+
         return _server.InjectApplicationMessage(new InjectedMqttApplicationMessage(message)
         {
             CustomSessionItems = new Dictionary<object, object> { [OwnMessage] = true },

@@ -11,23 +11,34 @@ namespace Vantor.Server.Service;
 public readonly record struct Caller(long Id, string? Token)
 {
     /// <summary>Developers sign in by a name alone, so only from this machine.</summary>
-    public const string DeveloperProvider = "test", NameHeader = "x-authorized-user-id";
+    public const string DeveloperProvider = "test";
+    public const string NameHeader = "x-authorized-user-id";
 
     public static Caller Of(HttpContext http, PlayerStore players)
     {
-        if (http.Request.Headers.Authorization.ToString() is { Length: > 0 } authorization)
-        {
-            var token = authorization.StartsWith("Bearer ", StringComparison.OrdinalIgnoreCase)
-                ? authorization[7..]
-                : authorization;
-            Refusal.Unless(
-                long.TryParse(token.Split('.')[0], out var id) && players.Exists(id),
-                ResultCode.InvalidAccessToken);
-            return new(id, token);
-        }
-        var name = Uri.UnescapeDataString(http.Request.Headers[NameHeader].ToString());   // a header knows no 한글
+        var authorization = http.Request.Headers.Authorization.ToString();
+        return authorization.Length > 0 ? ByToken(authorization, players) : ByName(http, players);
+    }
+
+    private static Caller ByToken(string authorization, PlayerStore players)
+    {
+        const string bearer = "Bearer ";
+        var token = authorization.StartsWith(bearer, StringComparison.OrdinalIgnoreCase)
+            ? authorization[bearer.Length..]
+            : authorization;
+
+        // A token begins with the player's number (see GiveToken).
+        bool isKnown = long.TryParse(token.Split('.')[0], out var id) && players.Exists(id);
+        Refusal.Unless(isKnown, ResultCode.InvalidAccessToken);
+        return new(id, token);
+    }
+
+    private static Caller ByName(HttpContext http, PlayerStore players)
+    {
+        // Headers hold nothing but ASCII, so a Korean name comes escaped.
+        var name = Uri.UnescapeDataString(http.Request.Headers[NameHeader].ToString());
         Refusal.Unless(name.Length > 0 && IsLocal(http), ResultCode.InvalidAccessToken);
-        return new(players.FindOrCreate(DeveloperProvider, name, out _), null);
+        return new(players.FindOrCreate(DeveloperProvider, name, out _), Token: null);
     }
 
     public static bool IsLocal(HttpContext http) =>

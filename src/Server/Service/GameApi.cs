@@ -13,6 +13,8 @@ namespace Vantor.Server.Service;
 public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog log, Broker? broker)
 {
     private readonly Dictionary<string, Func<HttpContext, Task<ResponseHeader>>> _endpoints = new(StringComparer.OrdinalIgnoreCase);
+
+    /// <summary>The same without the way over HTTP, for <see cref="Ask"/>.</summary>
     private readonly Dictionary<string, Func<Player, RequestHeader, string, ResponseHeader>> _rules = [];
 
     /// <summary>An endpoint: what a player who asks this is answered.</summary>
@@ -24,14 +26,19 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         OnSignedIn<TRequest>(path, (player, request, id) =>
         {
             Refusal.Unless(player.Account.WithdrawalDate == null && !player.IsBlocked, ResultCode.NotUsableAccount);
-            var answered = answer(player, request, id);
-            if (player.ChangedMissions.Count == 0 || answered.ResultCode != ResultCode.Success) return answered;
-
-            var missions = new LocalResponse.Missions { Data = [.. player.ChangedMissions] };
-            if (answered is not CommonResponse all) return new CommonResponse { responseList = [answered, missions] };
-            all.Add(missions);
-            return all;
+            return WithMissions(answer(player, request, id), player.ChangedMissions);
         });
+
+    private static ResponseHeader WithMissions(ResponseHeader answer, HashSet<UserMission> changed)
+    {
+        if (changed.Count == 0 || answer.ResultCode != ResultCode.Success) return answer;
+
+        var missions = new LocalResponse.Missions { Data = [.. changed] };
+        if (answer is not CommonResponse several) return new CommonResponse { responseList = [answer, missions] };
+
+        several.Add(missions);
+        return several;
+    }
 
     /// <summary>An endpoint also for those whose account is blocked or given up.</summary>
     public void OnSignedIn<TRequest>(string path, Func<Player, TRequest, string, ResponseHeader> answer)
@@ -47,7 +54,8 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
                 news = player.News;
                 return answer(player, request, (string?)http.Request.RouteValues["id"] ?? "");
             });
-            foreach (var feat in news) await (broker?.Notice(feat) ?? Task.CompletedTask);
+            if (broker == null) return given;
+            foreach (var feat in news) await broker.Notice(feat);
             return given;
         });
     }
@@ -154,6 +162,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         using var body = new MemoryStream();
         await request.Body.CopyToAsync(body, request.HttpContext.RequestAborted);
         if (body.Length == 0) return new();
+
         NeedJson(request);
         var text = body.GetBuffer().AsSpan(0, (int)body.Length);
         RefuseGaps(text);
@@ -164,8 +173,12 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
     private static void RefuseGaps(ReadOnlySpan<byte> text)
     {
         var reader = new Utf8JsonReader(text);
-        for (var before = JsonTokenType.None; reader.Read(); before = reader.TokenType)
-            if (reader.TokenType == JsonTokenType.Null && before != JsonTokenType.PropertyName)
-                throw new JsonException("a list has a gap");
+        var before = JsonTokenType.None;
+        while (reader.Read())
+        {
+            bool isMember = before == JsonTokenType.PropertyName;
+            if (reader.TokenType == JsonTokenType.Null && !isMember) throw new JsonException("a list has a gap");
+            before = reader.TokenType;
+        }
     }
 }

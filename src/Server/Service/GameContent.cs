@@ -16,9 +16,11 @@ public sealed class GameContent
     /// <summary>How long a build still answers after the next one has come. Later, clients have to start the game again.</summary>
     private static readonly TimeSpan Grace = TimeSpan.FromDays(1);
 
+    /// <summary>The build by which the request that is under way is answered.</summary>
     private static readonly AsyncLocal<Build?> Asked = new();
 
     private readonly string _folder;
+
     /// <summary>The newest first.</summary>
     private volatile Build[] _builds;
 
@@ -58,7 +60,9 @@ public sealed class GameContent
     internal Encounter EncounterOf(ChapterCommonInfoData chapter)
     {
         var all = Current.Encounters;
-        var encounter = all.Find(encounter => encounter.Group == chapter.ChapterGroup) ?? all[0];
+        var encounter = all.Find(one => one.Group == chapter.ChapterGroup) ?? all[0];
+
+        // A nightmare may have another count of stages.
         var stages = encounter.Nights?.ElementAtOrDefault(chapter.NightmareGrade) ?? 0;
         return stages > 0 ? encounter with { Stages = stages } : encounter;
     }
@@ -70,6 +74,7 @@ public sealed class GameContent
         var earlier = _builds
             .Where(build => build.TableArchive.Version != next.TableArchive.Version && build.Until >= now)
             .ToList();
+
         // New missions are everybody's at once.
         foreach (var build in earlier) await build.Tables.LoadAll(next.MissionArchive.List());
 
@@ -84,7 +89,7 @@ public sealed class GameContent
         {
             var next = Build.Read(_folder);
             damaged = await next.Tables.LoadAll();
-            // The builder begins with an empty folder.
+            // The builder empties the folder first: what is not there yet is still being built.
             damaged.AddRange(next.TableArchive.List().Where(name => !File.Exists(Path.Combine(_folder, name))));
             if (damaged.Count == 0) return next;
         }
@@ -119,11 +124,19 @@ public sealed class GameContent
 internal sealed record Archive(byte[] Content)
 {
     /// <summary>Changes with the content. Clients compare it with the one that they last fetched, and theirs begins at 0.</summary>
-    public string Version { get; } = (BitConverter.ToInt32(SHA256.HashData(Content)) & int.MaxValue | 1).ToString();
+    public string Version { get; } = VersionOf(Content);
 
     public List<string> List()
     {
         using var zip = new ZipArchive(new MemoryStream(Content));
         return [.. zip.Entries.Select(entry => entry.Name)];
+    }
+
+    private static string VersionOf(byte[] content)
+    {
+        int hash = BitConverter.ToInt32(SHA256.HashData(content));
+        int positive = hash & int.MaxValue;
+        int neverZero = positive | 1;
+        return neverZero.ToString();
     }
 }

@@ -16,8 +16,10 @@ namespace Vantor.Server.Service;
 internal sealed class Operator(
     PlayerStore players, GameContent content, ServerClock clock, VersionService version, Broker? broker, string? key)
 {
-    public const string KeyHeader = "x-operator-key", KeyFile = "operator.key";
+    public const string KeyHeader = "x-operator-key";
+    public const string KeyFile = "operator.key";
 
+    /// <summary>Moves the clock by <paramref name="Add"/>, after it was set to <paramref name="Now"/> if that is given.</summary>
     public sealed record ClockChange(TimeSpan Add = default, DateTime? Now = null);
 
     /// <param name="Player">their name at the developer's login, or none for everybody</param>
@@ -27,7 +29,8 @@ internal sealed class Operator(
     {
         On<ClockChange>(app, "clock", change =>
         {
-            clock.Move(change.Add + (change.Now is { } now ? now - clock.Now : default));
+            var toNow = change.Now is { } now ? now - clock.Now : TimeSpan.Zero;
+            clock.Move(toNow + change.Add);
             return Task.FromResult<object>(new VersionTimeInfo { serverTime = clock.Now });
         });
         On<MaintenanceInfo>(app, "maintenance", async maintenance =>
@@ -79,6 +82,7 @@ internal sealed class Operator(
         var file = Path.Combine(dataFolder, KeyFile);
         var known = WholeFile.ReadOrForget(file, "the operator's key", Read);
         if (known != null) return known;
+
         var made = Convert.ToHexString(RandomNumberGenerator.GetBytes(24));
         _ = WholeFile.HandOver(file, "the operator's key", Encoding.ASCII.GetBytes(made));   // nobody who plays needs it
         return made;
@@ -86,31 +90,41 @@ internal sealed class Operator(
         static string? Read(byte[] content) => content.Length > 0 ? Encoding.ASCII.GetString(content).Trim() : null;
     }
 
-    private void On<T>(WebApplication app, string path, Func<T, Task<object>> action) =>
-        app.MapPost("/server/" + path, async http =>
+    private void On<T>(WebApplication app, string path, Func<T, Task<object>> action)
     {
-        if (!Caller.IsLocal(http) || key != null && !Caller.IsSame(http.Request.Headers[KeyHeader], key))
+        app.MapPost("/server/" + path, async http =>
         {
-            var reason = $"This needs the header {KeyHeader}, with what stands in {KeyFile} of the data folder.";
-            await Refuse(http, StatusCodes.Status403Forbidden, reason);
-            return;
-        }
-        try
-        {
-            GameApi.NeedJson(http.Request);
-            var body = await JsonSerializer.DeserializeAsync<T>(http.Request.Body, MessageJson.Options, http.RequestAborted);
-            await http.Response.WriteAsync(MessageJson.Write(await action(body!)));
-        }
-        catch (Exception error) when (error is JsonException or BadHttpRequestException)
-        {
-            await Refuse(http, StatusCodes.Status400BadRequest, error.Message);
-        }
-        catch (IOException error)
-        {
-            Log.Error($"/server/{path}: {error.Message}");
-            await Refuse(http, StatusCodes.Status500InternalServerError, error.Message);
-        }
-    });
+            if (!MayCall(http))
+            {
+                var reason = $"This needs the header {KeyHeader}, with what stands in {KeyFile} of the data folder.";
+                await Refuse(http, StatusCodes.Status403Forbidden, reason);
+                return;
+            }
+
+            try
+            {
+                GameApi.NeedJson(http.Request);
+                var body = await JsonSerializer.DeserializeAsync<T>(http.Request.Body, MessageJson.Options, http.RequestAborted);
+                var answer = await action(body!);
+                await http.Response.WriteAsync(MessageJson.Write(answer));
+            }
+            catch (Exception error) when (error is JsonException or BadHttpRequestException)
+            {
+                await Refuse(http, StatusCodes.Status400BadRequest, error.Message);
+            }
+            catch (IOException error)
+            {
+                Log.Error($"/server/{path}: {error.Message}");
+                await Refuse(http, StatusCodes.Status500InternalServerError, error.Message);
+            }
+        });
+    }
+
+    private bool MayCall(HttpContext http)
+    {
+        if (!Caller.IsLocal(http)) return false;
+        return key == null || Caller.IsSame(http.Request.Headers[KeyHeader], key);
+    }
 
     private static Task Refuse(HttpContext http, int status, string reason)
     {

@@ -8,7 +8,8 @@ namespace Vantor.Server.Service;
 /// </summary>
 public sealed class OtherTimes
 {
-    private const int Most = 3, MostMissions = 30;
+    private const int MostMissions = 30;
+    private const int MostOfOthers = 3;
 
     public List<UserMission> Missions { get; set; } = [];
     public List<UserAttendance> Sheets { get; set; } = [];
@@ -16,9 +17,9 @@ public sealed class OtherTimes
     public List<UserSeasonInfo> Seasons { get; set; } = [];
 
     public void Put(UserMission mission) => Put(Missions, mission, MostMissions);
-    public void Put(UserAttendance sheet) => Put(Sheets, sheet, Most);
-    public void Put(UserBattlePass pass) => Put(Passes, pass, Most);
-    public void Put(UserSeasonInfo season) => Put(Seasons, season, Most);
+    public void Put(UserAttendance sheet) => Put(Sheets, sheet, MostOfOthers);
+    public void Put(UserBattlePass pass) => Put(Passes, pass, MostOfOthers);
+    public void Put(UserSeasonInfo season) => Put(Seasons, season, MostOfOthers);
 
     private static void Put<T>(List<T> waiting, T record, int most)
     {
@@ -26,7 +27,7 @@ public sealed class OtherTimes
         if (waiting.Count > most) waiting.RemoveAt(0);
     }
 
-    /// <summary>The record, which then waits no more.</summary>
+    /// <summary>Finds a record and takes it out of the list; null when none is wanted.</summary>
     public static T? TakeUp<T>(List<T> waiting, Predicate<T> isWanted) where T : class
     {
         if (waiting.FindLast(isWanted) is not { } record) return null;

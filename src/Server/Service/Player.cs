@@ -12,29 +12,36 @@ namespace Vantor.Server.Service;
 public sealed class Player
 {
     public AccountInfo Account { get; set; } = new();
+
     /// <summary>Of the access token that the last sign-in gave out; the token itself is not kept.</summary>
     public string? TokenHash { get; set; }
 
     public UserInfo Info { get; set; } = new();
     public List<UserMail> Mail { get; set; } = [];
+
     /// <summary>The number of the last letter, also when that is gone: clients ask for those above what they have.</summary>
     public long LastMail { get; set; }
     public List<UserMission> Missions { get; set; } = [];
     public UserAttendance? Attendance { get; set; }
     public UserSeasonInfo? Season { get; set; }
+
     /// <summary>Of the season before, until its reward is taken and after.</summary>
     public UserSeasonInfo? PreviousSeason { get; set; }
+
     /// <summary>At most one for each door of the race.</summary>
     public List<MultiplayGameInfo> Races { get; set; } = [];
+
     /// <summary>What the next league asks for.</summary>
     public List<UserMission> RankMissions { get; set; } = [];
     public int BestTier { get; set; }
     public List<GameHistoryInfo> History { get; set; } = [];
+
     /// <summary>The stories met on the way, each once, the latest at the end.</summary>
     public List<string> StoriesTold { get; set; } = [];
     public List<UserShopInfo> Shop { get; set; } = [];
     public List<UserShopCeilingInfo> GachaCeilings { get; set; } = [];
     public List<UserAdInfo> Ads { get; set; } = [];
+
     /// <summary>When the daily share of each running offer was last taken.</summary>
     public Dictionary<string, DateTime> MonthlyShares { get; set; } = [];
     public List<UserGameEventInfo> Events { get; set; } = [];
@@ -46,13 +53,17 @@ public sealed class Player
 
     /// <summary>The run that is under way.</summary>
     public InGameInfo? Run { get; set; }
+
     /// <summary>The battle of the run's current stage. A won one stays until its rewards are done with.</summary>
     public BattleState? Battle { get; set; }
     public RunResult? Result { get; set; }
+
     /// <summary>Dealt in this battle so far, for the missions that add it up.</summary>
     public int DamageDealt { get; set; }
+
     /// <summary>Stored with the player, so that asking again never gives another result.</summary>
     public Dice Dice { get; set; } = new();
+
     /// <summary>The answers to the last requests that changed something.
     /// A request that comes again, because its answer was lost, gets the same one.</summary>
     public List<GivenAnswer> GivenAnswers { get; set; } = [];
@@ -69,7 +80,7 @@ public sealed class Player
         }
     }
 
-    /// <summary>So many others of this server, those who came last first. What is changed in them is lost.</summary>
+    /// <summary>As many other players of this server as asked for, the newest first. What is changed in them is lost.</summary>
     [JsonIgnore] public Func<int, IEnumerable<Player>> Others { get; set; } = _ => [];
 
     /// <summary>Missions that went on during the request; they are sent along with its answer.</summary>
@@ -88,8 +99,8 @@ public sealed class Player
     }
 
     /// <summary>
-    /// A clock that was ahead has written times to come. What counts from them counts from now on: else it would stand still
-    /// until then.
+    /// After the clock was set back, some stored times lie in the future. They become the present moment, else whatever
+    /// counts from them would stand still until then.
     /// </summary>
     private void ForgetTimesToCome()
     {

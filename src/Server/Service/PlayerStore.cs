@@ -24,8 +24,11 @@ public sealed class PlayerStore
 
     public PlayerStore(string folder, NewPlayer newPlayer, ServerClock clock)
     {
-        (_folder, _newPlayer, _clock) = (folder, newPlayer, clock);
+        _folder = folder;
+        _newPlayer = newPlayer;
+        _clock = clock;
         Directory.CreateDirectory(folder);
+
         // Also those of whom only the copy is left.
         var found = Directory.EnumerateFiles(folder, "*.json*").Select(IdOf).Where(id => id > 0);
         foreach (var id in found.Distinct().Order())
@@ -50,7 +53,9 @@ public sealed class PlayerStore
         {
             isNew = false;
             if (_ids.TryGetValue((provider, uid), out var id)) return id;
-            // A file that can't be read may be theirs: whoever begins anew now would not come back to it. It may have been mended since.
+
+            // A file that can't be read may be theirs: whoever begins anew now would not come back to it.
+            // It may have been mended since.
             foreach (var lost in _unreadable.ToList()) Meet(lost);
             if (_ids.TryGetValue((provider, uid), out id)) return id;
             Refusal.Unless(_unreadable.Count == 0, ResultCode.DataError);
@@ -60,10 +65,12 @@ public sealed class PlayerStore
             // Somebody may have chosen the name that was meant for this one.
             while (!TakeName(player.Info.NickName, player.Account.Id)) player.Info.NickName += "0";
             WholeFile.Write(PathOf(player.Account.Id), JsonSerializer.SerializeToUtf8Bytes(player, Json));
-            _lastId++;   // who can't be written has the same number at the next try
+            // Only now: had the file not been written, the next try would take the same number.
+            _lastId = player.Account.Id;
+            _all.Add(_lastId);
+            _ids[(provider, uid)] = _lastId;
             isNew = true;
-            _all.Add(player.Account.Id);
-            return _ids[(provider, uid)] = player.Account.Id;
+            return _lastId;
         }
     }
 
@@ -101,12 +108,12 @@ public sealed class PlayerStore
         lock (_ids)
         {
             WholeFile.Delete(PathOf(id));
-            Part(id);
+            Forget(id);
         }
     }
 
     /// <summary>The opposite of <see cref="Meet"/>.</summary>
-    private void Part(long id)
+    private void Forget(long id)
     {
         _all.Remove(id);
         foreach (var way in _ids.Where(known => known.Value == id).Select(known => known.Key).ToList()) _ids.Remove(way);
@@ -158,58 +165,73 @@ public sealed class PlayerStore
 
     private async Task<T> Use<T>(long id, Func<Player, T> action, Action<Player, T>? remember)
     {
-        var one = _locks.GetOrAdd(id, _ => new(1));
-        await one.WaitAsync();
+        var turn = _locks.GetOrAdd(id, _ => new(1));
+        await turn.WaitAsync();
         try
         {
             var (before, player) = Read(id) ?? throw new Refusal(ResultCode.NotFoundUser);
             player.Now = _clock.Now;
-            player.Others = count => Some(count, except: id, others => others - 1);
+            player.Others = count => Some(count, except: id, choose: all => all - 1);
             var result = action(player);
 
             var after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
             if (after.AsSpan().SequenceEqual(before)) return result;
+
             if (remember != null)
             {
                 remember(player, result);
                 after = JsonSerializer.SerializeToUtf8Bytes(player, Json);
             }
 
-            try { WholeFile.Write(PathOf(id), after); }
-            catch (IOException)
-            {
-                // A name or an address that was not saved with its owner is not taken, nor is the old one given up.
-                lock (_ids)
-                {
-                    Part(id);
-                    Meet(id);
-                }
-                throw;
-            }
+            Save(id, after);
             return result;
         }
         finally
         {
-            one.Release();
+            turn.Release();
+        }
+    }
+
+    private void Save(long id, byte[] text)
+    {
+        try { WholeFile.Write(PathOf(id), text); }
+        catch (IOException)
+        {
+            // A name or an address that was not saved with its owner is not taken, nor is the old one given up.
+            lock (_ids)
+            {
+                Forget(id);
+                Meet(id);
+            }
+            throw;
         }
     }
 
     /// <summary>Some players as they are now, to look at. What is changed in them is lost.</summary>
-    public IEnumerable<Player> Some(int count, long except, Func<int, int> random)
+    /// <param name="choose">is asked for each: given how many players there are, it says which of them to take</param>
+    public IEnumerable<Player> Some(int count, long except, Func<int, int> choose)
     {
         var met = new HashSet<long> { except };
-        for (; count > 0 && FindAnother(met, random) is { } id; count--)
+        for (var n = 0; n < count; n++)
+        {
+            if (FindAnother(met, choose) is not { } id) yield break;
             if (Look(id) is { } player) yield return player;
+        }
     }
 
-    private long? FindAnother(HashSet<long> met, Func<int, int> random)
+    private long? FindAnother(HashSet<long> met, Func<int, int> choose)
     {
         lock (_ids)
         {
-            // Who has been met already is passed over for whoever came before.
-            var first = _all.Count == 0 ? 0 : random(_all.Count);
-            for (var i = 0; i < _all.Count; i++)
-                if (_all[(first - i + _all.Count) % _all.Count] is var id && met.Add(id)) return id;
+            if (_all.Count == 0) return null;
+
+            // Who has been met already is passed over for whoever came before; before the first comes the last.
+            var index = choose(_all.Count);
+            for (var tries = 0; tries < _all.Count; tries++)
+            {
+                if (met.Add(_all[index])) return _all[index];
+                index = index > 0 ? index - 1 : _all.Count - 1;
+            }
             return null;
         }
     }

@@ -13,7 +13,8 @@ internal sealed class VersionService(
     Func<string> url,
     MqttInfo? broker)
 {
-    public const string Tables = "table_data.zip", Missions = "table_mission_data.zip";
+    public const string Tables = "table_data.zip";
+    public const string Missions = "table_mission_data.zip";
 
     public MaintenanceInfo Maintenance { get; set; } = new();
 
