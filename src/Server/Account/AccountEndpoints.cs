@@ -8,6 +8,7 @@ namespace Vantor.Server.Account;
 /// <summary>Signing in, leaving for good and coming back.</summary>
 internal sealed class AccountEndpoints(PlayerStore players, GameServerOptions options)
 {
+    /// <summary>How long whoever gave up an account can come back.</summary>
     private static readonly TimeSpan Grace = TimeSpan.FromDays(7);
 
     public void Register(GameApi api)
@@ -24,28 +25,36 @@ internal sealed class AccountEndpoints(PlayerStore players, GameServerOptions op
         Refusal.Unless(request.ProviderUid is { Length: > 0 and <= 200 }, ResultCode.InvalidProviderUid);
 
         var id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out var isNew);
-        if (!isNew && await players.Use(id, player => player.Account.WithdrawalGraceDate < player.Now))
+        bool isGoneForGood = await players.Use(id, player => player.Account.WithdrawalGraceDate < player.Now);
+        if (isGoneForGood)
         {
-            // Given up, and nobody came back in time.
             players.Delete(id);
             id = players.FindOrCreate(request.ProviderId, request.ProviderUid, out isNew);
         }
-        return await players.Use(id, player =>
-        {
-            var answer = new LocalResponse.Authenticate { AccountInfo = player.Account, IsNewAccount = isNew };
-            if (player.IsBlocked) answer.ResultCode = ResultCode.BlockedAccount;
-            else if (player.Account.WithdrawalDate != null) answer.ResultCode = ResultCode.WithdrawalAccount;
-            else player.Account.LastLoginDate = player.Now;
+        return await players.Use(id, player => SignIn(player, isNew, http));
+    }
 
-            if (answer.ResultCode != ResultCode.BlockedAccount)
-            {
-                // Whoever withdrew needs a token too: only it allows to take the withdrawal back.
-                var token = Caller.GiveToken(player);
-                if (answer.ResultCode == ResultCode.Success) answer.AccessToken = token;
-                else http.Response.Headers.Authorization = token;
-            }
+    private static LocalResponse.Authenticate SignIn(Player player, bool isNew, HttpContext http)
+    {
+        var answer = new LocalResponse.Authenticate { AccountInfo = player.Account, IsNewAccount = isNew };
+        if (player.IsBlocked)
+        {
+            answer.ResultCode = ResultCode.BlockedAccount;
             return answer;
-        });
+        }
+
+        var token = Caller.GiveToken(player);
+        if (player.Account.WithdrawalDate != null)
+        {
+            // Whoever withdrew needs a token too: only it allows to take the withdrawal back.
+            answer.ResultCode = ResultCode.WithdrawalAccount;
+            http.Response.Headers.Authorization = token;
+            return answer;
+        }
+
+        player.Account.LastLoginDate = player.Now;
+        answer.AccessToken = token;
+        return answer;
     }
 
     private bool MaySignIn(HttpContext http, string provider) => provider switch
@@ -81,10 +90,13 @@ internal sealed class AccountEndpoints(PlayerStore players, GameServerOptions op
     private ResponseHeader CancelWithdrawal(Player player, CancelWithdrawal request, string id)
     {
         Refusal.Unless(id == player.Account.Id.ToString(), ResultCode.InvalidUserId);
-        var answer = new LocalResponse.CancelWithdrawal();
-        if (player.Account.WithdrawalDate == null) answer.ResultCode = ResultCode.NotWithdrawal;
-        else if (player.Account.WithdrawalGraceDate < player.Now) answer.ResultCode = ResultCode.CannotCancelWithdrawal;
-        else (player.Account.WithdrawalDate, player.Account.WithdrawalGraceDate) = (null, null);
-        return answer;
+        if (player.Account.WithdrawalDate == null)
+            return new LocalResponse.CancelWithdrawal { ResultCode = ResultCode.NotWithdrawal };
+        if (player.Account.WithdrawalGraceDate < player.Now)
+            return new LocalResponse.CancelWithdrawal { ResultCode = ResultCode.CannotCancelWithdrawal };
+
+        player.Account.WithdrawalDate = null;
+        player.Account.WithdrawalGraceDate = null;
+        return new LocalResponse.CancelWithdrawal();
     }
 }

@@ -55,7 +55,8 @@ internal static class CharacterEndpoints
 
     private static ItemResult Pay(Player player, string price)
     {
-        Refusal.Unless(CharacterGrowth.GetPrice(price) != null, ResultCode.InvalidRewardData);   // not on offer
+        bool isForSale = CharacterGrowth.GetPrice(price) != null;
+        Refusal.Unless(isForSale, ResultCode.InvalidRewardData);
         return new Ledger(player).Take(price).Result;
     }
 
@@ -65,6 +66,7 @@ internal static class CharacterEndpoints
         var (character, level) = NeedGrowing(player, request.CharacterId);
         bool isOfLevel = level.LevelUpMissionId.Length > 0 && level.LevelUpMissionId == request.MissionId;
         Refusal.Unless(isOfLevel, ResultCode.InvalidCharacterMissionId);
+
         var mission = MissionRules.Refresh(player).Find(mission => mission.Case == request.MissionId)
             ?? throw new Refusal(ResultCode.NotFoundMission);
         var step = mission.GetCurrentStep() ?? throw new Refusal(ResultCode.NotFoundMissionData);
@@ -107,6 +109,7 @@ internal static class CharacterEndpoints
         return new LocalResponse.CharacterLevelUp { Rewards = paid, Character = character };
     }
 
+    /// <summary>A character that has not reached its last level, and what its next one asks for.</summary>
     private static (UserCharacter, CharacterLevelSettingData) NeedGrowing(Player player, int characterId)
     {
         player.NeedNoRun();

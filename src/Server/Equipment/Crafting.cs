@@ -7,7 +7,7 @@ namespace Vantor.Server.Equipment;
 /// <summary>Makes things by recipe. Some recipes are good for a few pieces a day or week only.</summary>
 internal static class Crafting
 {
-    /// <summary>The missions end the lock of the request, which the list itself does not.</summary>
+    /// <summary>The client's screen stays locked until missions arrive, so an answer without any goes along with the list.</summary>
     public static ResponseHeader List(Player player, GetCraftList request) => new CommonResponse
     {
         responseList = [new LocalResponse.GetCraftList { CraftList = Refresh(player) }, new LocalResponse.Missions()],
@@ -21,8 +21,9 @@ internal static class Crafting
         Refusal.Unless(request.Count is > 0 and <= 9999, ResultCode.InvalidCraftCount);
 
         Refresh(player);
-        bool isUsedUp = recipe.Count != -1 && player.Info.GetCraftedCount(recipe.CraftId) + request.Count > recipe.Count;
-        Refusal.Unless(!isUsedUp, ResultCode.CraftCountMax);
+        int madeThen = player.Info.GetCraftedCount(recipe.CraftId) + request.Count;
+        bool isWithinLimit = recipe.Count == -1 || madeThen <= recipe.Count;
+        Refusal.Unless(isWithinLimit, ResultCode.CraftCountMax);
         Refusal.Unless(request.Count <= player.Info.GetRoomFor(recipe), ResultCode.ItemError);
 
         var ledger = new Ledger(player);
@@ -41,6 +42,7 @@ internal static class Crafting
         }
         craft.Count += request.Count;
         craft.UpdateDate = player.Now;
+
         MissionRules.Count(player, StatisticType.Craft, request.Count);
         return new LocalResponse.MakeCraft { ItemResult = ledger.Result, UserCraft = craft };
     }

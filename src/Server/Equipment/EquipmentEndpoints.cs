@@ -35,14 +35,15 @@ internal static class EquipmentEndpoints
         player.NeedNoRun();
         var piece = player.Info.GetEquipment(request.SeqId) ?? throw new Refusal(ResultCode.NotFoundEquipment);
         var row = piece.GetEquipmentData() ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
+
         Refusal.Unless(row.Type == request.SlotType && !row.UnableEquip, ResultCode.NotEquipableSlot);
         Refusal.Unless(row.Season < 0 || row.Season == player.Season?.SeasonId, ResultCode.InvalidSeasonEquipment);
         Refusal.Unless(!player.Info.ContainSameEquipmentUserSlot(piece.Seq), ResultCode.AlreadyEquippedAnotherSlot);
-        Refusal.Unless(
-            request.Index >= 0 && request.Index < player.Info.GetOpenPlaces(row.Type),
-            ResultCode.LowerThanUnlockLevel);
-        // Another one of its group.
+        bool isOpenPlace = request.Index >= 0 && request.Index < player.Info.GetOpenPlaces(row.Type);
+        Refusal.Unless(isOpenPlace, ResultCode.LowerThanUnlockLevel);
+        // Another place may hold a piece of the same group.
         Refusal.Unless(player.Info.CanWearAt(piece, request.Index), ResultCode.AlreadyEquippedAnotherSlot);
+
         MissionRules.Count(player, StatisticType.EquipSet);
         return Put(player, request, piece.Seq);
     }
@@ -53,7 +54,7 @@ internal static class EquipmentEndpoints
         Refusal.Unless(
             player.Info.GetSlotUserEquipment(request.SlotType, request.Index) != null,
             ResultCode.NotEquipableSlot);
-        return Put(player, request, 0);
+        return Put(player, request, seq: 0);
     }
 
     private static LocalResponse.EquipmentSet Put(Player player, EquipmentSet request, long seq)
@@ -63,8 +64,8 @@ internal static class EquipmentEndpoints
     }
 
     /// <summary>
-    /// A random box decides by itself what it holds; from the other kind the player has chosen. Of many boxes, those stay
-    /// closed for which the bag has no place left.
+    /// Dice decide what a random box holds; of the other kind the player has chosen it. When the bag is full, the boxes that
+    /// are left stay closed.
     /// </summary>
     private static ResponseHeader OpenBox(Player player, UseItem request)
     {

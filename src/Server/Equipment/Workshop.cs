@@ -1,4 +1,5 @@
 using Vantor.Model;
+using Vantor.Server.Battles;
 using Vantor.Server.Live;
 using Vantor.Server.Run;
 using Vantor.Server.Service;
@@ -21,6 +22,7 @@ internal static class Workshop
         var ledger = new Ledger(player);
         if (WorkshopRules.GetReinforcePrice(materials) is { } price)
             ledger.Take(price.itemType, price.itemId, price.itemValue);
+
         var exp = piece.ReinforceExp + materials.Sum(material => material.GetMaterialExp());
         piece.ReinforceExp = Math.Min(exp, piece.GetMaxReinforceLvExp());
         foreach (var material in materials) ledger.Remove(material);
@@ -35,9 +37,8 @@ internal static class Workshop
         var step = piece.GetNextTranscendenceSetting() ?? throw new Refusal(ResultCode.TranscendenceMax);
         var material = Materials(player, piece, [request.MaterialEquipment])[0];
         Refusal.Unless(material.EquipmentId == piece.EquipmentId, ResultCode.NotMatchedEquipmentId);
-        Refusal.Unless(
-            request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount,
-            ResultCode.InvalidMaterialItemCount);
+        bool isUsefulCount = request.MaterialItemCount >= 0 && request.MaterialItemCount <= step.MaxCount;
+        Refusal.Unless(isUsefulCount, ResultCode.InvalidMaterialItemCount);
 
         var ledger = new Ledger(player).Take(step.Material, request.MaterialItemCount);
         if (player.Dice.Next(100) < step.GetChance(request.MaterialItemCount))
@@ -62,13 +63,16 @@ internal static class Workshop
         var piece = Target(player, request.EquipmentIndex);
         var row = piece.GetEquipmentData() ?? throw new Refusal(ResultCode.NotFoundEquipmentData);
         Refusal.Unless(piece.Socket < row.Socket, ResultCode.InvalidEquipmentSocketCount);
+
         var materials = Materials(player, piece, Pieces(request.MaterialEquipments));
         bool isSameGrade = materials.TrueForAll(material => material.GetEquipmentData()?.Grade == row.Grade);
         Refusal.Unless(isSameGrade, ResultCode.InvalidMaterialEquipment);
 
         var ledger = new Ledger(player).Take(Prices.SocketAddMaterial);
         if (player.Dice.Next(100) < row.GetSocketChance(materials.Count)) piece.Socket++;
-        foreach (var gem in materials.SelectMany(material => material.GetGems(player.Info)).ToList()) ledger.Remove(gem);
+
+        var gems = materials.SelectMany(material => material.GetGems(player.Info)).ToList();
+        foreach (var gem in gems) ledger.Remove(gem);
         foreach (var material in materials) ledger.Remove(material);
         return new LocalResponse.EquipmentSocketIncrease { TargetEquipment = piece, ItemResult = ledger.Result };
     }
@@ -77,9 +81,11 @@ internal static class Workshop
 
     public static ResponseHeader MountGem(Player player, EquipmentSetOnGem request)
     {
-        var (piece, gem) = (Target(player, request.EquipmentSeqId), Gem(player, request.GemSeqId));
+        var piece = Target(player, request.EquipmentSeqId);
+        var gem = Gem(player, request.GemSeqId);
         Refusal.Unless(gem.EquipmentIndex == 0 && gem.Durability != 0, ResultCode.AlreadySetOnGem);
         Refusal.Unless(piece.GetGems(player.Info).Count < piece.Socket, ResultCode.MaxSetGem);
+
         var ledger = Move(player, gem, piece.Seq, Prices.GemSettingMaterial);
         MissionRules.Count(player, StatisticType.EquipGemMount);
         return new LocalResponse.EquipmentSetOnGem { SetEquipment = piece, SetGemItem = gem, ItemResult = ledger.Result };
@@ -87,9 +93,10 @@ internal static class Workshop
 
     public static ResponseHeader RemoveGem(Player player, EquipmentSetOffGem request)
     {
-        var (piece, gem) = (Target(player, request.EquipmentSeqId), Gem(player, request.GemSeqId));
+        var piece = Target(player, request.EquipmentSeqId);
+        var gem = Gem(player, request.GemSeqId);
         Refusal.Unless(gem.EquipmentIndex == piece.Seq, ResultCode.NotFoundEquipmentContainGem);
-        var ledger = Move(player, gem, 0, Prices.GemReleaseMaterial);
+        var ledger = Move(player, gem, piece: 0, Prices.GemReleaseMaterial);
         return new LocalResponse.EquipmentSetOffGem
         {
             ReleaseEquipment = piece,
@@ -120,26 +127,35 @@ internal static class Workshop
         bool isEachOnce = gems.Distinct().Count() == gems.Count;
         bool isAnyMounted = gems.Exists(gem => gem.EquipmentIndex != 0);
         Refusal.Unless(request.MaterialEquipments.Count > 0 && isEachOnce && !isAnyMounted, ResultCode.InvalidMaterialItem);
-        var pieces = gems.Count == request.MaterialEquipments.Count
-            ? []
-            : Materials(player, null, Pieces(request.MaterialEquipments));
+
+        bool isAllGems = gems.Count == request.MaterialEquipments.Count;
+        var pieces = isAllGems ? [] : Materials(player, target: null, Pieces(request.MaterialEquipments));
 
         var ledger = new Ledger(player);
         foreach (var gem in gems)
         {
-            if (gem.GetGemData() is { } row && Table.Get<TableGemDisassemble>().GetData(row.CommonDisassembleId) is { } left)
-                ledger.Give(left.Reward);
+            if (RemainsOf(gem) is { } remains) ledger.Give(remains);
             ledger.Remove(gem);
         }
         foreach (var piece in pieces)
         {
-            if (piece.GetEquipmentData() is { } row
-                && Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(row.DisassembleProb) is { Count: > 0 } found)
-                ledger.Give(player.Dice.PickWeighted(found, one => one.Prob).RewardStr);
+            if (RemainsOf(piece, player.Dice) is { } remains) ledger.Give(remains);
             ledger.Remove(piece);
         }
         if (pieces.Count > 0) MissionRules.Count(player, StatisticType.EquipRecycle, pieces.Count);
         return new LocalResponse.EquipmentRecycle { RewardItemResult = ledger.Result };
+    }
+
+    private static string? RemainsOf(UserItem gem) => gem.GetGemData() is { } row
+        ? Table.Get<TableGemDisassemble>().GetData(row.CommonDisassembleId)?.Reward
+        : null;
+
+    private static string? RemainsOf(UserEquipment piece, Dice dice)
+    {
+        if (piece.GetEquipmentData() is not { } row) return null;
+
+        var chances = Table.Get<TableEquipmentDisassembleProb>().GetDisassembleData(row.DisassembleProb);
+        return chances is { Count: > 0 } ? dice.PickWeighted(chances, chance => chance.Prob).RewardStr : null;
     }
 
     // ---- what all of them ask ----
@@ -164,9 +180,8 @@ internal static class Workshop
         return seqs.ConvertAll(seq =>
         {
             var piece = player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundMaterialEquipment);
-            Refusal.Unless(
-                piece != target && !player.Info.ContainSameEquipmentUserSlot(seq),
-                ResultCode.InvalidMaterialEquipment);
+            bool isFree = piece != target && !player.Info.ContainSameEquipmentUserSlot(seq);
+            Refusal.Unless(isFree, ResultCode.InvalidMaterialEquipment);
             return piece;
         });
     }

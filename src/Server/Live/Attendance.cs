@@ -14,22 +14,29 @@ internal static class Attendance
         var sheet = Table.Get<TableAttendance>().Get(player.Now);
         if (sheet == null) return null;
 
-        if (player.Attendance is { } last && last.AttendanceId != sheet.Id)
-        {
-            if (last.IsRewardPossbile() && Table.Get<TableAttendance>().GetData(last.AttendanceId) is { } old)
-                Mailbox.DeliverLeft(player, [.. old.Rewards[last.RewardCount..last.Progress].SelectMany(DslUtil.ParseItemForm)]);
-            last.RewardCount = last.Progress;
-            player.OtherTimes.Put(last);
-            player.Attendance = null;
-        }
-
-        var attendance = player.Attendance ??=
+        if (player.Attendance is { } last && last.AttendanceId != sheet.Id) PutAway(player, last);
+        player.Attendance ??=
             OtherTimes.TakeUp(player.OtherTimes.Sheets, held => held.AttendanceId == sheet.Id)
             ?? new() { UserId = player.Info.UserId, AttendanceId = sheet.Id };
+
+        var attendance = player.Attendance;
         if (attendance.AttendanceDate.Date == player.Now.Date) return attendance;
+
         attendance.AttendanceDate = player.Now;
         attendance.Progress = Math.Min(attendance.Progress + 1, Days);
         return attendance;
+    }
+
+    private static void PutAway(Player player, UserAttendance last)
+    {
+        if (last.IsRewardPossbile() && Table.Get<TableAttendance>().GetData(last.AttendanceId) is { } sheet)
+        {
+            var left = sheet.Rewards[last.RewardCount..last.Progress];
+            Mailbox.DeliverLeft(player, [.. left.SelectMany(DslUtil.ParseItemForm)]);
+        }
+        last.RewardCount = last.Progress;
+        player.OtherTimes.Put(last);
+        player.Attendance = null;
     }
 
     /// <summary>A video makes up for a day that was missed; its gift then waits like any other.</summary>
@@ -46,8 +53,10 @@ internal static class Attendance
     {
         var attendance = Current(player) ?? throw new Refusal(ResultCode.NotScheduleAttendance);
         Refusal.Unless(attendance.RewardCount < attendance.Progress, ResultCode.CannotRewardAttendance);
+
         var sheet = Table.Get<TableAttendance>().GetData(attendance.AttendanceId)!;
-        var gift = new Ledger(player).Give(sheet.Rewards[attendance.RewardCount++]);
-        return new LocalResponse.RewardAttendance { Attendance = attendance, ItemResult = gift.Result };
+        var ledger = new Ledger(player).Give(sheet.Rewards[attendance.RewardCount]);
+        attendance.RewardCount++;
+        return new LocalResponse.RewardAttendance { Attendance = attendance, ItemResult = ledger.Result };
     }
 }

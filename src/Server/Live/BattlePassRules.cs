@@ -40,10 +40,12 @@ internal static class BattlePassRules
     public static void AddExp(Player player, long exp)
     {
         if (Current(player) is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+
         pass.RefreshDailyLimit(player.Now);
         exp = Math.Clamp(levels.Season.DailyLimit - pass.DailyAddExp, 0, exp);
         pass.DailyAddExp += exp;
         pass.Exp += exp;
+
         while (pass.Level < levels.Last.Level)
         {
             var level = levels.All.Find(row => row.Level == pass.Level);
@@ -51,9 +53,11 @@ internal static class BattlePassRules
             pass.Exp -= level.Exp;
             pass.Level++;
         }
-        // At the end of the way, experience fills the gift that repeats, as often as the season gives it.
         if (pass.Level < levels.Last.Level) return;
-        pass.Exp = Math.Min(pass.Exp, (levels.Season.RepeatMax - pass.TimesRepeated(levels)) * levels.Repeat.Exp);
+
+        // After the last level, experience fills the gift that repeats, as often as the season gives it.
+        var giftsLeft = levels.Season.RepeatMax - pass.TimesRepeated(levels);
+        pass.Exp = Math.Min(pass.Exp, giftsLeft * levels.Repeat.Exp);
     }
 
     public static ResponseHeader Refresh(Player player, BattlePassRefresh request) =>
@@ -65,9 +69,7 @@ internal static class BattlePassRules
         var ledger = new Ledger(player);
         if (request.isPaid && request.Level == levels.Repeat.Level)
         {
-            Refusal.Unless(
-                pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp,
-                ResultCode.InvalidBattlePassExpCondition);
+            Refusal.Unless(HasRepeated(pass, levels), ResultCode.InvalidBattlePassExpCondition);
             ledger.Give(TakeRepeated(pass, levels));
         }
         else
@@ -76,6 +78,7 @@ internal static class BattlePassRules
             bool isPayingLevel = request.isPaid || request.Level != levels.Last.Level;
             Refusal.Unless(request.Level <= pass.Level && isPayingLevel, ResultCode.InvalidBattlePassLevelCondition);
             Refusal.Unless(pass.IsPaid || !request.isPaid, ResultCode.InvalidBattlePassBuy);
+
             var level = levels.All.Find(row => row.Level == request.Level)
                 ?? throw new Refusal(ResultCode.InvalidBattlePassLevelCondition);
             ledger.Give(Take(pass, level, request.isPaid) ?? throw new Refusal(ResultCode.AlreadyReward));
@@ -97,6 +100,7 @@ internal static class BattlePassRules
         var (pass, levels) = Need(player);
         bool isNext = request.Level == pass.Level + 1 && request.Level <= levels.Last.Level;
         Refusal.Unless(isNext, ResultCode.InvalidBattlePassLevelCondition);
+
         var price = levels.All.Find(row => row.Level == request.Level)!.Price;
         var ledger = new Ledger(player).Take(Define.ITEM_TYPE.ITEM_TYPE_CASH, "0", price);
         pass.Level++;
@@ -107,9 +111,16 @@ internal static class BattlePassRules
     public static void Buy(Player player, bool isForever)
     {
         var (pass, _) = Need(player);
-        if (isForever) Refusal.Unless(!player.Info.BattlePassForever, ResultCode.AlreadyBattlePassForeverBuy);
-        else Refusal.Unless(!pass.IsPaid, ResultCode.AlreadyBattlePassBuy);
-        player.Info.BattlePassForever |= isForever;
+        if (isForever)
+        {
+            Refusal.Unless(!player.Info.BattlePassForever, ResultCode.AlreadyBattlePassForeverBuy);
+            player.Info.BattlePassForever = true;
+        }
+        else
+        {
+            Refusal.Unless(!pass.IsPaid, ResultCode.AlreadyBattlePassBuy);
+        }
+
         if (!pass.IsPaid && pass.GetBoost(player.Now) is { } boost) (pass.Level, pass.Exp) = boost;
         pass.IsPaid = true;
     }
@@ -129,7 +140,7 @@ internal static class BattlePassRules
             if (level != levels.Last) cells.Add(Take(pass, level, isPaid: false));
             if (pass.IsPaid) cells.Add(Take(pass, level, isPaid: true));
         }
-        while (pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp) cells.Add(TakeRepeated(pass, levels));
+        while (HasRepeated(pass, levels)) cells.Add(TakeRepeated(pass, levels));
         return [.. cells.OfType<string>().SelectMany(DslUtil.ParseItemForm)];
     }
 
@@ -141,6 +152,10 @@ internal static class BattlePassRules
         taken.Add(level.Level);
         return isPaid ? level.PaidReward : level.FreeReward;
     }
+
+    /// <summary>Whether the gift that repeats after the last level is full.</summary>
+    private static bool HasRepeated(UserBattlePass pass, PassLevels levels) =>
+        pass.IsRepeating(levels) && pass.Exp >= levels.Repeat.Exp;
 
     private static string TakeRepeated(UserBattlePass pass, PassLevels levels)
     {

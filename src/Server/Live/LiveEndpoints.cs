@@ -27,7 +27,8 @@ internal static class LiveEndpoints
     }
 
     /// <summary>
-    /// What the server cannot see by itself. The answer has to bring missions, changed or not: it ends the lock of the request.
+    /// Counts what the server cannot see by itself. The client's screen stays locked until missions arrive, so they are sent
+    /// even when none has changed.
     /// </summary>
     private static ResponseHeader Process(Player player, MissionProcess request)
     {
@@ -35,7 +36,8 @@ internal static class LiveEndpoints
             request.StatisticType is StatisticType.EnterUI or StatisticType.SnsShare,
             ResultCode.InvalidMissionGoal);
         var screen = request.Identity.GetValueOrDefault("UI");
-        MissionRules.Count(player, request.StatisticType, 1, screen == null ? null : ("UI", screen));
+        MissionRules.Count(player, request.StatisticType, subject: screen == null ? null : ("UI", screen));
+
         var changed = player.ChangedMissions.ToList();
         player.ChangedMissions.Clear();
         return new LocalResponse.Missions { Data = changed };

@@ -26,7 +26,7 @@ internal sealed class LiveEvents(PlayerStore players)
             [
                 new LocalResponse.HeartBeat { serverTime = player.Now },
                 .. ReadAnsweredLetters(player),
-                .. Ticker.Now(player, players),
+                .. Ticker.News(player, players),
             ],
         });
         api.On<RewardRoulette>("game-event/reward-roulette", Spin);
@@ -46,6 +46,7 @@ internal sealed class LiveEvents(PlayerStore players)
         var chances = Table.Get<TableRouletteEvent>().GetData(wheel.Id)?.RewardProb ?? "";
         var fields = Table.Get<TableRewardProb>().GetRewardProbData(chances);
         Refusal.Unless(fields?.Count == WheelFields, ResultCode.InvalidRewardData);
+
         var won = player.Dice.PickWeighted(fields, field => field.Prob);
         var ledger = new Ledger(player).Take(wheel.Cost).Give(won.Reward);
         return new LocalResponse.RewardRoulette { PickNum = fields.IndexOf(won) + 1, ItemResult = ledger.Result };
@@ -53,11 +54,13 @@ internal sealed class LiveEvents(PlayerStore players)
 
     // ---- a gift each day for the buyers of a product ----
 
-    /// <summary>A product of the shop may bring an event that bears its name. True when it did.</summary>
-    public static bool Bought(Player player, string product)
+    /// <summary>Begins the event that has the name of a product that was bought. False when there is none, or it runs already.</summary>
+    public static bool TryBegin(Player player, string product)
     {
-        if (LiveEventRules.GetPaidDays(product) == 0 || player.Events.Exists(held => held.GameEventId == product))
-            return false;
+        bool isEvent = LiveEventRules.GetPaidDays(product) > 0;
+        bool isRunning = player.Events.Exists(held => held.GameEventId == product);
+        if (!isEvent || isRunning) return false;
+
         player.Events.Add(new()
         {
             UserId = player.Info.UserId,
@@ -73,7 +76,10 @@ internal sealed class LiveEvents(PlayerStore players)
         var id = Find(player, request.GameEventId, GameEventType.Purchase).Id;
         var bought = player.Events.Find(held => held.GameEventId == id) ?? throw new Refusal(ResultCode.NotFoundShopProduct);
         Refusal.Unless(bought.HasDayToTake(player.Now), ResultCode.AlreadyReward);
-        var gift = Table.Get<TablePurchaseEventClearReward>().GetData(id)!.Rewards[bought.Value1++];
+
+        // Value1 counts the days that were taken.
+        var gift = Table.Get<TablePurchaseEventClearReward>().GetData(id)!.Rewards[bought.Value1];
+        bought.Value1++;
         return new LocalResponse.RewardPurchaseGameEvent
         {
             GameEventId = id,
@@ -89,8 +95,9 @@ internal sealed class LiveEvents(PlayerStore players)
         var letter = Running(player).Find(row => row.Event_Type == GameEventType.Email)
             ?? throw new Refusal(ResultCode.NoMailEventData);
         Refusal.Unless(LiveEventRules.IsAddress(request.email), ResultCode.ValidationFailed);
-        // The page itself tells about an address that somebody uses.
-        if (player.Events.Exists(held => held.GameEventId == letter.Id) || !players.TakeAddress(request.email, player.Info.UserId))
+        // An answer, not a refusal: the page itself tells about an address that somebody uses.
+        bool isSubscribed = player.Events.Exists(held => held.GameEventId == letter.Id);
+        if (isSubscribed || !players.TakeAddress(request.email, player.Info.UserId))
             return new LocalResponse.EmailSubscribe { ResultCode = ResultCode.MailAlreadyExists };
 
         var subscription = new UserGameEventInfo
@@ -119,7 +126,7 @@ internal sealed class LiveEvents(PlayerStore players)
             return [];
         }
 
-        waiting.ValueString2 = Guid.NewGuid().ToString("N");
+        waiting.ValueString2 = Guid.NewGuid().ToString("N");   // marks it as confirmed
         if (Table.Get<TableEventMailReward>().GetData(waiting.GameEventId) is { } thanks)
         {
             var message = new MailMessage { Lang = "STRING_KEY", Subject = thanks.Subject, Content = thanks.Content };

@@ -3,9 +3,13 @@ using Vantor.Server.Service;
 
 namespace Vantor.Server.Live;
 
+/// <summary>The letters of a player: from the operator, and from the game for what was earned and not taken.</summary>
 internal static class Mailbox
 {
-    private const int Days = 30, MostHidden = 50;
+    private const int Days = 30;
+    private const int MostHidden = 50;
+
+    /// <summary>The text of the letter that grows.</summary>
     private const string LeftBehind = "우편_남은보상";
 
     /// <summary>Puts a letter into a player's box.</summary>
@@ -76,11 +80,11 @@ internal static class Mailbox
 
         var ledger = new Ledger(player);
         var taken = new List<UserMail>();
-        // Of many letters, those wait for which the bag has no place left.
+        // Letters for which the bag has no place left go on waiting.
         foreach (var mail in mails.Where(mail => player.Info.IsPossibleAddItem(mail.Rewards)))
         {
             mail.State = UserMail.Taken;
-            if (mail.Expires == DateTime.MaxValue) mail.Expires = player.Now.AddDays(Days);   // an empty one need not stay
+            if (mail.Expires == DateTime.MaxValue) mail.Expires = player.Now.AddDays(Days);   // an empty one need not stay for ever
             ledger.Give(mail.Rewards);
             taken.Add(mail);
         }

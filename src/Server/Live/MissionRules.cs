@@ -12,23 +12,27 @@ internal static class MissionRules
         var known = player.Missions.ToDictionary(mission => mission.Case);
         var over = new List<UserMission>();
         player.Missions = [];
+
         var running = Table.Get<TableMission>().GetDic().Values
             .Where(row => row.StartTime <= player.Now && player.Now < row.EndTime);
         foreach (var row in running)
         {
-            // One word that nobody knows must not keep everybody out of the game.
+            // A mistyped word in the table must not keep everybody out of the game.
             var end = ResetRules.IsReset(row.Reset) ? ResetRules.GetNextReset(row.Reset, player.Now) : DateTime.MaxValue;
-            if (!known.Remove(row.Id, out var mission) || !IsRunning(mission))
+            known.Remove(row.Id, out var mission);
+            if (mission != null && !IsRunning(mission))
             {
-                if (mission != null) over.Add(mission);
-                mission = OtherTimes.TakeUp(player.OtherTimes.Missions, held => held.Case == row.Id && IsRunning(held))
-                    ?? new()
-                    {
-                        UserId = player.Info.UserId,
-                        Case = row.Id,
-                        ExpireTime = end < row.EndTime ? end : row.EndTime,
-                    };
+                over.Add(mission);
+                mission = null;
             }
+
+            mission ??= OtherTimes.TakeUp(player.OtherTimes.Missions, held => held.Case == row.Id && IsRunning(held));
+            mission ??= new()
+            {
+                UserId = player.Info.UserId,
+                Case = row.Id,
+                ExpireTime = end < row.EndTime ? end : row.EndTime,
+            };
             player.Missions.Add(mission);
 
             // One that lasts longer than this day or week was begun by a clock that was ahead.
@@ -58,11 +62,17 @@ internal static class MissionRules
 
     private static IEnumerable<ItemForm> TakeAll(UserMission mission)
     {
-        for (; IsDone(mission); mission.Step++)
+        while (IsDone(mission))
+        {
             foreach (var item in DslUtil.ParseItemForm(mission.GetCurrentStep()!.Reward)) yield return item;
+            mission.Step++;
+        }
     }
 
-    /// <summary>Whether the reward of a step waits. Where little counts for much, nothing at all counts for nothing.</summary>
+    /// <summary>
+    /// Whether the reward of a step waits. Some missions ask for as few of something as possible: they are not done before
+    /// anything was counted.
+    /// </summary>
     private static bool IsDone(UserMission mission) =>
         mission.UpdateTime != null && mission.GetState() == MissionStateType.Completeable;
 
@@ -75,6 +85,7 @@ internal static class MissionRules
             ?? throw new Refusal(ResultCode.NotFoundMission);
         var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1)
             ?? throw new Refusal(ResultCode.CannotCompleteMission);
+
         // It would pay without raising the character.
         Refusal.Unless(step.Category != MissionCategoryType.Character, ResultCode.InvalidMissionCategory);
         var level = Table.Get<TableMission>().GetData(mission.Case)!.UnlockUserLevel;
@@ -84,7 +95,7 @@ internal static class MissionRules
         mission.Step++;
         mission.ClearTime = player.Now;
         player.ChangedMissions.Add(mission);
-        if (PointsOf(step.Category) is { } collector)
+        if (CollectorOf(step.Category) is { } collector)
             Count(player, StatisticType.MissionComplete, step.CompletePoint, category: collector);
         Count(player, StatisticType.MissionCompleteCount);
 
@@ -97,16 +108,23 @@ internal static class MissionRules
         return answer;
     }
 
-    private static MissionCategoryType? PointsOf(MissionCategoryType category) => category switch
+    /// <summary>The missions that collect the points of a finished one.</summary>
+    private static MissionCategoryType? CollectorOf(MissionCategoryType category) => category switch
     {
         MissionCategoryType.Daily => MissionCategoryType.DailyPoint,
         MissionCategoryType.Weekly => MissionCategoryType.WeeklyPoint,
         _ => null,
     };
 
+    /// <summary>Lets the missions go on that ask for what the player has just done.</summary>
     /// <param name="subject">what it was done with, as the steps name it: 카드, 스낵, 스킨 or UI, and its id</param>
+    /// <param name="category">counts for missions of this kind only</param>
     public static void Count(
-        Player player, StatisticType what, long amount = 1, (string Kind, string Id)? subject = null, MissionCategoryType? category = null)
+        Player player,
+        StatisticType what,
+        long amount = 1,
+        (string Kind, string Id)? subject = null,
+        MissionCategoryType? category = null)
     {
         var rule = Table.Get<TableStatistic>().Get(what);
         foreach (var mission in player.RankMissions)
@@ -121,10 +139,13 @@ internal static class MissionRules
         foreach (var mission in Refresh(player))
         {
             var step = Table.Get<TableMissionStep>().Get(mission.Case, mission.Step + 1);
-            if (step?.Goal != what || category != null && step.Category != category) continue;
+            if (step?.Goal != what) continue;
+            if (category != null && step.Category != category) continue;
             if (step.Category == MissionCategoryType.Character && mission.Case != ownMission) continue;
             if (!IsAbout(step, subject)) continue;
-            if (rule?.RecordType == StatisticRecordType.DailyOnce && mission.UpdateTime?.Date == player.Now.Date) continue;
+
+            bool isCountedToday = mission.UpdateTime?.Date == player.Now.Date;
+            if (rule?.RecordType == StatisticRecordType.DailyOnce && isCountedToday) continue;
 
             mission.Progress = Progress(mission);
             mission.UpdateTime = player.Now;

@@ -18,6 +18,7 @@ internal static class LobbyEndpoints
         api.On<CheckDaily>("outgame/check-daily", CheckDaily);
         api.On<MoveLobby>("outgame/move-lobby", MoveLobby);
         api.On<TutorialClear>("outgame/tutorial-clear", ClearTutorial);
+
         var names = new Nicknames(players);
         api.On<NicknameValidation>("outgame/nickname-validation", names.Validate);
         api.On<NicknameUpdate>("outgame/nickname-update", names.Change);
@@ -33,7 +34,7 @@ internal static class LobbyEndpoints
         return new LocalResponse.GameStart { UserInfo = player.Info, serverTime = player.Now };
     }
 
-    /// <summary>Whose look an update took away wears the first one.</summary>
+    /// <summary>A hero whose look has left the tables wears the first one.</summary>
     private static void MendLook(UserCharacter hero)
     {
         var looks = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(hero.Id) ?? [];

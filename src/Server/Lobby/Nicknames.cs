@@ -1,4 +1,5 @@
 using Vantor.Model;
+using Vantor.Server.Live;
 using Vantor.Server.Service;
 
 namespace Vantor.Server.Lobby;
@@ -13,6 +14,7 @@ internal sealed class Nicknames(PlayerStore players)
     public ResponseHeader Change(Player player, NicknameUpdate request)
     {
         Refusal.Unless(IsFree(player, request.Nickname), ResultCode.InvalidNickname);
+
         var ledger = new Ledger(player);
         if (player.Info.NicknameChangeCount > 0)
         {
@@ -21,11 +23,11 @@ internal sealed class Nicknames(PlayerStore players)
         }
 
         Refusal.Unless(players.TakeName(request.Nickname, player.Info.UserId), ResultCode.InvalidNickname);
-        bool isOtherCase = request.Nickname.Equals(player.Info.NickName, StringComparison.OrdinalIgnoreCase);
-        if (!isOtherCase) players.LeaveName(player.Info.NickName, player.Info.UserId);
+        bool isSameName = request.Nickname.Equals(player.Info.NickName, StringComparison.OrdinalIgnoreCase);
+        if (!isSameName) players.LeaveName(player.Info.NickName, player.Info.UserId);
         player.Info.NickName = request.Nickname;
         player.Info.NicknameChangeCount++;
-        Live.MissionRules.Count(player, StatisticType.NickNameChange);
+        MissionRules.Count(player, StatisticType.NickNameChange);
 
         return new LocalResponse.NicknameUpdate
         {

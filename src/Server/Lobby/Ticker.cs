@@ -13,22 +13,23 @@ internal static class Ticker
 {
     private const int MinutesApart = 2;
 
-    /// <summary>They race in other groups: of those whom the player meets, the standings know better.</summary>
+    /// <summary>Made-up players whom nobody meets in a race: of those, the standings would show that the news is made up too.</summary>
     private static readonly string[] Strangers =
     [
         "Bramblet", "Clovis", "Dapplewick", "Fernsby", "Grizelda", "Humbert", "Kettlewick",
         "Larkin", "Mumblecap", "Nettie", "Oswin", "Puddlefoot", "Rushlight", "Tansy",
     ];
 
-    /// <summary>Who plays at the same time reads the same line.</summary>
-    public static IEnumerable<ResponseHeader> Now(Player player, PlayerStore players)
+    /// <summary>The line of these minutes, if the player has not read it yet. Everybody who plays now reads the same.</summary>
+    public static IEnumerable<ResponseHeader> News(Player player, PlayerStore players)
     {
         long line = new DateTimeOffset(player.Now).ToUnixTimeSeconds() / 60 / MinutesApart;
         if (player.HeardLine == line) return [];
         player.HeardLine = line;
 
         var dice = new Dice { Seed = (ulong)line };
-        var other = dice.Next(2) == 0 ? players.Some(1, except: player.Info.UserId, dice.Next).FirstOrDefault() : null;
+        bool isOfPlayer = dice.Next(2) == 0;
+        var other = isOfPlayer ? players.Some(1, except: player.Info.UserId, dice.Next).FirstOrDefault() : null;
         if (other is { Season.Grade: > 1 })
             return [new LocalResponse.MegaphoneSeasonGrade { Nickname = other.Info.NickName, Grade = other.Season.Grade }];
         return [Invent(dice.Pick(Strangers), dice, player.Now)];

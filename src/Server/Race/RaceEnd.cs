@@ -21,14 +21,26 @@ internal static class RaceEnd
         game.ChapterInfo = run.ChapterInfo;
         if (player.Season is not { } season || game.SeasonId != season.SeasonId) return null;
 
-        var result = race.GetResult();
         int gradeBefore = season.Grade;
+        var result = race.GetResult();
         game.Stars = season.MoveStar(result.Stars);
         season.LP += result.LeaguePoints;
         season.Exp += result.Experience;
         season.GameScore += score;
 
-        // The first race of a season finds a group: in the league that the last season left, or in the lowest.
+        JoinLeague(player, season);
+
+        if (season.Grade > gradeBefore)
+        {
+            BattlePassRules.Score(player, BattlePassScoreType.MultiGradeUp);
+            player.News.Add(new LocalResponse.MegaphoneSeasonGrade { Nickname = player.Info.NickName, Grade = season.Grade });
+        }
+        return result;
+    }
+
+    /// <summary>The first race of a season finds a group: in the league that the last season left, or in the lowest.</summary>
+    private static void JoinLeague(Player player, UserSeasonInfo season)
+    {
         if (season.Tier == 0) season.Tier = Table.Get<TableRankLeagueSetting>().GetRows().Max(league => league.Tier);
         if (season.Group == 0)
         {
@@ -36,10 +48,5 @@ internal static class RaceEnd
             season.GroupTime = player.Now;
         }
         player.BestTier = player.BestTier == 0 ? season.Tier : Math.Min(player.BestTier, season.Tier);
-
-        if (season.Grade <= gradeBefore) return result;
-        BattlePassRules.Score(player, BattlePassScoreType.MultiGradeUp);
-        player.News.Add(new LocalResponse.MegaphoneSeasonGrade { Nickname = player.Info.NickName, Grade = season.Grade });
-        return result;
     }
 }

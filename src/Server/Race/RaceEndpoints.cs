@@ -49,6 +49,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         runs.Begin(player, rift.GetDefaultChapterID(), ChapterType.Multi);
         var run = player.Run!;
         run.MultiplaySlotIndex = request.SlotIndex;
+
         // The time runs from the moment at which the matching is over.
         run.ChapterStartTime = player.Now.AddSeconds(row.MatchingTime);
 
@@ -60,26 +61,29 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
             SlotIndex = request.SlotIndex,
             GameId = run.GameId,
             Players = Racers.Match(known, row.MatchingCount, season.Grade, stages, rift.PlayTime, player.Dice),
-            InGameInfo = new()
-            {
-                UserId = player.Info.UserId,
-                GameId = run.GameId,
-                GameType = run.GameType,
-                GameStateType = Define.GameStateType.Playing,
-                Character = run.Character,
-                StartTime = run.ChapterStartTime,
-                EndTime = run.ChapterStartTime.AddSeconds(rift.PlayTime),
-                StageClearSecs = run.StageClearSecs,
-                ChapterInfo = run.ChapterInfo,
-                SeasonId = season.SeasonId,
-                SeasonGrade = season.Grade,
-                SeasonExp = run.SeasonExp,
-            },
+            InGameInfo = Describe(run, player.Info.UserId, season, rift.PlayTime),
         };
         player.Races.RemoveAll(old => old.SlotIndex == request.SlotIndex);
         player.Races.Add(race);
         return new LocalResponse.MultiplayStart { MultiplayGameInfo = race, Stamina = new Ledger(player).Result };
     }
+
+    /// <summary>What the race keeps of the player's run as it begins.</summary>
+    private static InGameInfoSimple Describe(InGameInfo run, long userId, UserSeasonInfo season, int playTime) => new()
+    {
+        UserId = userId,
+        GameId = run.GameId,
+        GameType = run.GameType,
+        GameStateType = Define.GameStateType.Playing,
+        Character = run.Character,
+        StartTime = run.ChapterStartTime,
+        EndTime = run.ChapterStartTime.AddSeconds(playTime),
+        StageClearSecs = run.StageClearSecs,
+        ChapterInfo = run.ChapterInfo,
+        SeasonId = season.SeasonId,
+        SeasonGrade = season.Grade,
+        SeasonExp = run.SeasonExp,
+    };
 
     /// <summary>Whoever leaves the waiting room has paid the stamina all the same.</summary>
     private static ResponseHeader Cancel(Player player, MultiplayCancel request)
@@ -101,13 +105,13 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         return new LocalResponse.MultiplayRanking
         {
             SeasonInfo = season,
-            Rankings = Group(player, season),
+            Rankings = Standings(player, season),
             Missions = player.RankMissions,
             BestTier = player.BestTier,
         };
     }
 
-    private static List<RankingEntry> Group(Player player, UserSeasonInfo season)
+    private static List<RankingEntry> Standings(Player player, UserSeasonInfo season)
     {
         if (season.Group == 0) return [];
         var entries = Racers.League(player, season);
@@ -125,7 +129,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
 
         var end = Seasons.Running(player)?.SeasonEndTime ?? player.Now;
         player.RankMissions = [];
-        for (int left = count; left > 0 && offered.Count > 0; left--)
+        while (player.RankMissions.Count < count && offered.Count > 0)
         {
             int i = player.Dice.Next(offered.Count);
             player.RankMissions.Add(new()
@@ -151,7 +155,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         return new LocalResponse.MultiplayMoveNextTier
         {
             SeasonInfo = season,
-            Rankings = Group(player, season),
+            Rankings = Standings(player, season),
             ItemResult = reward,
         };
     }

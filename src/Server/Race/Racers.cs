@@ -10,6 +10,12 @@ namespace Vantor.Server.Race;
 /// </summary>
 internal static class Racers
 {
+    /// <summary>How many players are asked whether they have raced through the same chapter.</summary>
+    private const int MostAsked = 12;
+
+    /// <summary>What the others of a group have done before it was found: the first race already leaves some of them behind.</summary>
+    private const double HeadStart = .08;
+
     private static readonly string[] Names =
     [
         "Wickwick", "Mossa", "Emberlin", "Old Tallow", "Pipkin", "Sootsie", "Glimmer", "Fennimore", "Dusklet", "Candela",
@@ -18,11 +24,12 @@ internal static class Racers
         "Ashby", "Bellows", "Cinder", "Dawdle", "Elowen", "Fidget", "Gossamer", "Hobnail", "Inkling", "Juniper",
     ];
 
+    /// <summary>A made-up player. The numbers of real ones are positive, theirs are negative.</summary>
     private sealed record Somebody(long Id, string Name, int Hero, string Skin);
 
     /// <summary>
-    /// So many made-up players, in no order. Each is dressed the same wherever one meets them; who comes together differs as far
-    /// as there are clothes.
+    /// Makes up players, in no order. Each is dressed the same wherever one meets them; those who come together wear different
+    /// skins, as far as there are enough.
     /// </summary>
     private static IEnumerable<Somebody> Invent(int count, Dice dice)
     {
@@ -64,8 +71,8 @@ internal static class Racers
             CharacterSkinId = who.Skin,
         };
         int level = Math.Min(grade, 10);
-        // Between the quickest and the slowest lies a factor of two.
-        double pace = limit * .45 / stages * (1 + dice.Next(100) / 100.0) * (1 - level * .03);
+        double slowness = 1 + dice.Next(100) / 100.0;   // the slowest takes twice as long as the quickest
+        double pace = limit * .45 / stages * slowness * (1 - level * .03);
         bool isFalling = dice.Next(100) < 55 - level * 3;
         int fallsAt = isFalling ? 2 + dice.Next(Math.Max(1, stages - 1)) : int.MaxValue;
 
@@ -75,12 +82,12 @@ internal static class Racers
             time += pace * (.6 + dice.Next(80) / 100.0);
             bool isLast = stage == stages;
             bool isOver = stage == fallsAt || time >= limit;
-            var end = isLast ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.StageClear;
+            var passed = isLast ? Define.HistoryStateType.ChapterClear : Define.HistoryStateType.StageClear;
             racer.PlayHistories.Add(new()
             {
                 Stage = stage,
                 ElapsedTime = Math.Min(time, limit),
-                StateType = isOver ? Define.HistoryStateType.GameOver : end,
+                StateType = isOver ? Define.HistoryStateType.GameOver : passed,
             });
             if (isOver) break;
             racer.IsClear = isLast;
@@ -96,6 +103,7 @@ internal static class Racers
         foreach (var other in players.Some(MostAsked, except: player.Info.UserId, player.Dice.Next))
         {
             if (other.Races.FindLast(race => IsRecordingOf(map, race.InGameInfo)) is not { } race) continue;
+
             var racer = race.OwnRecording();
             racer.Nickname = other.Info.NickName;
             racer.PlayTime = (int)Math.Ceiling(racer.PlayHistories[^1].ElapsedTime);
@@ -109,11 +117,6 @@ internal static class Racers
         && run.Id == map.Id
         && run.StageList.Count == map.StageList.Count;
 
-    private const int MostAsked = 12;
-
-    /// <summary>What the others of a group have done before it was found: the first race already leaves some of them behind.</summary>
-    private const double HeadStart = .08;
-
     /// <summary>
     /// A league group as it stands now, or as its season left it. A group is made of players who come at the same time, so whoever
     /// joins late can still win it: those who are made up gather their points from then on, players of this server stand there
@@ -123,29 +126,22 @@ internal static class Racers
     {
         var league = Table.Get<TableRankLeagueSetting>().GetData(season.Tier) ?? new();
         var row = Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId);
-        double share = HeadStart + (row == null ? 1 : Passed(row, player.Now) - Passed(row, season.GroupTime));
+        double raced = row == null ? 1 : Passed(row, player.Now) - Passed(row, season.GroupTime);
 
         List<RankingEntry> entries = [Entry(player.Info, season)];
         foreach (var other in player.Others(league.User_Count - 1))
         {
-            var held = other.Season?.SeasonId == season.SeasonId ? other.Season : other.PreviousSeason;
-            bool isSameGroup = held?.SeasonId == season.SeasonId && held.Tier == season.Tier && held.Group == season.Group;
-            if (isSameGroup) entries.Add(Entry(other.Info, held!));
+            var theirs = other.Season?.SeasonId == season.SeasonId ? other.Season : other.PreviousSeason;
+            if (theirs != null && IsSameGroup(theirs, season)) entries.Add(Entry(other.Info, theirs));
         }
 
+        // The same seed for everybody of the group, and each time that they look.
         var dice = new Dice { Seed = (ulong)(season.SeasonId * 1000 + season.Tier * 100 + season.Group) };
-        foreach (var one in Invent(Math.Max(0, league.User_Count - entries.Count), dice).ToList())
+        var invented = Invent(Math.Max(0, league.User_Count - entries.Count), dice).ToList();
+        foreach (var one in invented)
         {
             double talent = 800 + dice.Next(9000) + (6 - season.Tier) * 1500;
-            entries.Add(new()
-            {
-                UserId = one.Id,
-                Nickname = one.Name,
-                CharacterId = one.Hero,
-                SkinId = one.Skin,
-                Grade = Math.Max(1, (int)(talent * share / 1500)),
-                GameScore = (int)(talent * share),
-            });
+            entries.Add(Entry(one, talent * (HeadStart + raced)));
         }
 
         // Equals stand in the same order for everybody.
@@ -153,6 +149,9 @@ internal static class Racers
         foreach (var (i, entry) in entries.Index()) entry.Rank = i + 1;
         return entries;
     }
+
+    private static bool IsSameGroup(UserSeasonInfo one, UserSeasonInfo other) =>
+        one.SeasonId == other.SeasonId && one.Tier == other.Tier && one.Group == other.Group;
 
     /// <summary>The part of a season that lies behind, from 0 to 1.</summary>
     private static double Passed(CommonMultiPlayInfoData season, DateTime time) =>
@@ -166,5 +165,15 @@ internal static class Racers
         SkinId = who.GetCurrentCharacter()?.CurrentSkinId ?? "",
         Grade = season.Grade,
         GameScore = season.GameScore,
+    };
+
+    private static RankingEntry Entry(Somebody who, double score) => new()
+    {
+        UserId = who.Id,
+        Nickname = who.Name,
+        CharacterId = who.Hero,
+        SkinId = who.Skin,
+        Grade = Math.Max(1, (int)(score / 1500)),
+        GameScore = (int)score,
     };
 }

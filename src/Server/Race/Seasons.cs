@@ -21,39 +21,55 @@ internal static class Seasons
         if (player.Season is { } held && (row == null || held.SeasonId == row.Id)) return held;
 
         int id = row?.Id ?? 0;
-        if (player.Season is { } last) Leave(player, last, id);
-        var begun = Begin(player, id);
-        var left = TakeUp(player, id);
-        // One in which nothing was done yet begins from where the player stands by now.
-        player.Season = left != null && (left.Group > 0 || left.Grade > begun.Grade) ? left : begun;
-        // A lantern that went out in between is given again.
-        player.Season.ProvideSeasonEquipment =
-            player.Info.UserEquipmentList.Exists(piece => piece.GetEquipmentData()?.Season == id);
+        if (player.Season is { } last) Leave(player, last, next: id);
+        player.Season = Enter(player, id);
 
         // A race that is still run keeps its clock; it counts for no season any more.
         player.Races = [.. player.Races.Where(race => race.GameId == player.Run?.GameId)];
 
+        ChangeRankMissions(player, row?.SeasonEndTime);
+        return player.Season;
+    }
+
+    private static UserSeasonInfo Enter(Player player, int id)
+    {
+        var begun = Begin(player, id);
+        var left = TakeUp(player, id);
+        // One that was left before anything was done in it begins anew, from where the player stands by now.
+        bool goesOn = left != null && (left.Group > 0 || left.Grade > begun.Grade);
+        var season = goesOn ? left! : begun;
+
+        // A lantern that went out in between is given again.
+        season.ProvideSeasonEquipment = player.Info.UserEquipmentList.Exists(piece => piece.GetEquipmentData()?.Season == id);
+        return season;
+    }
+
+    /// <summary>Puts the missions of the last season away, and goes on with those of this one if it was left before.</summary>
+    private static void ChangeRankMissions(Player player, DateTime? seasonEnd)
+    {
         player.RankMissions.ForEach(player.OtherTimes.Put);
         player.RankMissions = [];
         while (OtherTimes.TakeUp(player.OtherTimes.Missions, IsOfThisSeason) is { } mission)
             player.RankMissions.Insert(0, mission);
-        return player.Season;
 
-        bool IsOfThisSeason(UserMission mission) => mission.ExpireTime == row?.SeasonEndTime && IsOfLeague(mission);
+        bool IsOfThisSeason(UserMission mission) => mission.ExpireTime == seasonEnd && IsOfLeague(mission);
     }
 
     private static bool IsOfLeague(UserMission mission) =>
         Table.Get<TableRankPromoteMission>().GetData(mission.Case, false) != null;
 
+    /// <summary>A new record: half the grade of the last season, and the league to which that one led.</summary>
     private static UserSeasonInfo Begin(Player player, int id)
     {
         var last = player.OtherTimes.Seasons
             .Append(player.PreviousSeason)
             .Where(season => season?.SeasonId < id)
             .MaxBy(season => season!.SeasonId);
-        var tier = last?.Tier ?? 0;
-        if (last is { Group: > 0 }) tier = Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0;
-        return new() { SeasonId = id, Grade = Math.Max(1, (last?.Grade ?? 1) / 2), Tier = tier };
+        if (last == null) return new() { SeasonId = id, Grade = 1 };
+
+        bool hasRaced = last.Group > 0;
+        int tier = hasRaced ? Table.Get<TableRankLeagueSetting>().GetData(last.Tier)?.Reset_Tier ?? 0 : last.Tier;
+        return new() { SeasonId = id, Grade = Math.Max(1, last.Grade / 2), Tier = tier };
     }
 
     private static UserSeasonInfo? TakeUp(Player player, int id)
@@ -76,12 +92,14 @@ internal static class Seasons
             player.OtherTimes.Put(season);
             return;
         }
+
         if (player.PreviousSeason is { } waiting)
         {
             if (!waiting.Rewarded) Mailbox.Deliver(player, "우편_지난시즌", waiting.SeasonGifts());
             waiting.Rewarded = true;
             player.OtherTimes.Put(waiting);
         }
+
         // The way up was open to the end: its prize is earned.
         if (season.CanMoveUp(player.RankMissions))
         {
@@ -89,6 +107,7 @@ internal static class Seasons
             Mailbox.Deliver(player, "우편_지난시즌", DslUtil.ParseItemForm(prize));
             player.RankMissions = [];
         }
+
         season.Rank = Racers.League(player, season).Find(entry => entry.UserId == player.Info.UserId)!.Rank;
         player.PreviousSeason = season;
     }

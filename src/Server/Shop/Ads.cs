@@ -32,8 +32,9 @@ internal static class Ads
     {
         var row = Table.Get<TableAd>().GetData(id) ?? throw new Refusal(ResultCode.NotFoundAdData);
         var ad = Refresh(player).Find(ad => ad.AdId == id)!;
-        bool isLeft = row.AdvertisePickCount < 0 || ad.Count < row.AdvertisePickCount + player.Info.GetExtraViews(row);
-        Refusal.Unless(isLeft, ResultCode.NotAllowedWatchAdAnymore);
+        bool isUnlimited = row.AdvertisePickCount < 0;
+        bool isLeft = ad.Count < row.AdvertisePickCount + player.Info.GetExtraViews(row);
+        Refusal.Unless(isUnlimited || isLeft, ResultCode.NotAllowedWatchAdAnymore);
         Refusal.Unless(row.GetNextView(ad, player.Now) == null, ResultCode.NotAllowAdDelayTime);
         return (row, ad);
     }
@@ -72,6 +73,7 @@ internal static class Ads
         ad.Count++;
         ad.RewardDate = player.Now;
         MissionRules.Count(player, StatisticType.Ad);
+
         var ledger = new Ledger(player);
         if (row.RewardType == AdRewardType.SpotAd)
         {
@@ -81,6 +83,7 @@ internal static class Ads
         return Give(player, row, ad, ledger);
     }
 
+    /// <summary>The reward without the video, for a price.</summary>
     private static ResponseHeader PayInstead(Player player, UseCurrencyAdReward request)
     {
         var row = Table.Get<TableAd>().GetData(request.AdId) ?? throw new Refusal(ResultCode.NotFoundAdData);

@@ -47,8 +47,12 @@ internal static class MonthlyPackages
     /// <summary>The offers whose share of today still waits: one that is bought later in the day brings its first share at once.</summary>
     private static IEnumerable<ShopData> Open(Player player, string id) => Running(player, id)
         .Select(running => running.Offer)
-        .Where(offer => !player.MonthlyShares.TryGetValue(offer.Id, out var taken) || taken.Date != player.Now.Date);
+        .Where(offer => !IsTakenToday(player, offer));
 
+    private static bool IsTakenToday(Player player, ShopData offer) =>
+        player.MonthlyShares.TryGetValue(offer.Id, out var taken) && taken.Date == player.Now.Date;
+
+    /// <summary>The offers of a package that the player has bought, until they end.</summary>
     private static IEnumerable<(ShopData Offer, DateTime End)> Running(Player player, string id) =>
         from offer in Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(id)
         join bought in player.Shop on offer.Id equals bought.Id

@@ -40,38 +40,41 @@ internal static class ShopEndpoints
     private static ResponseHeader Buy(Player player, ShopBuy request)
     {
         if (request.TableId == null) return BuyPass(player, request.ShopId);
+
         var tab = FindTab(player, request.TableId);
         var product = Products(tab).Find(row => row.Id == request.ShopId && row.Currency != "-1")
             ?? throw new Refusal(ResultCode.NotFoundShopProduct);
         Refusal.Unless(product.IsOnSale(player.Now), ResultCode.ShopTimeOut);
         Refusal.Unless(player.Info.IsPossibleAddItem(DslUtil.ParseItemForm(product.Reward)), ResultCode.ItemError);
 
-        bool isDelivery = tab.Category == ShopCategory.SpecialPackage;
+        bool bringsDailyShares = tab.Category == ShopCategory.SpecialPackage;
         var bought = Counts(player).Find(record => record.Id == product.Id);
         if (bought == null)
         {
             bought = new() { UserId = player.Info.UserId, Id = product.Id };
             player.Shop.Add(bought);
         }
-        else if (isDelivery)
+        else if (bringsDailyShares)
         {
             Refusal.Unless(player.Now >= product.GetEnd(bought), ResultCode.ShopLimitDate);
         }
         Refusal.Unless(product.LimitCount < 0 || bought.Count < product.LimitCount, ResultCode.ShopLimitCount);
+
         bought.Count++;
         bought.UpdateTime = player.Now;
         MissionRules.Count(player, StatisticType.ShopBuy);
 
         var ledger = new Ledger(player).Take(product.Currency).Give(product.Reward);
         List<ResponseHeader> answers = [];
-        if (isDelivery)
+        if (bringsDailyShares)
             answers.Add(new LocalResponse.ShopRefreshMonthly { ShopMonthlyInfo = MonthlyPackages.Start(player, tab.Group) });
         answers.Add(new LocalResponse.ShopBuy { ItemResult = ledger.Result, ShopInfo = bought });
-        if (LiveEvents.Bought(player, product.Id))
+        if (LiveEvents.TryBegin(player, product.Id))
             answers.Add(new LocalResponse.GetGameEvent { GameEventInfos = player.Events });
         return answers.Count == 1 ? answers[0] : new CommonResponse { responseList = answers };
     }
 
+    /// <summary>What lies in a tab.</summary>
     private static List<ShopData> Products(ShopSettingData tab)
     {
         switch (tab.Category)

@@ -29,7 +29,7 @@ internal static class SpotOffers
         };
     }
 
-    /// <summary>Bought; who watches the video gets it there.</summary>
+    /// <summary>Sells the gift. Who watches the video instead gets it from <see cref="Ads"/>.</summary>
     public static ResponseHeader Buy(Player player, SpotAdReward request)
     {
         var (spot, gift) = Take(player, request.SpotAdId);
@@ -37,6 +37,7 @@ internal static class SpotOffers
         return new LocalResponse.SpotAdReward { Reward = ledger.Result, SpotAdInfo = spot };
     }
 
+    /// <summary>Ends an offer, and tells what its gift is.</summary>
     public static (UserSpotAdRewrad Spot, SpotAdRewardData Gift) Take(Player player, int id)
     {
         var spot = player.Info.UserSpotAdRewards.Find(spot => spot.Id == id && !spot.IsReward)

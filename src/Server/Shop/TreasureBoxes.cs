@@ -15,6 +15,7 @@ internal static class TreasureBoxes
         Refusal.Unless(
             tab.Category is ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha,
             ResultCode.NotFoundShopProduct);
+
         var draws = Table.Get<TableGachaShopData>().GetGachaShopData(tab.Group);
         var draw = draws?.Find(row => row.Id == request.GachaId && row.Currency != "-1")
             ?? throw new Refusal(ResultCode.NotFoundShopProduct);
@@ -26,7 +27,8 @@ internal static class TreasureBoxes
         return new LocalResponse.ShopGacha { GachaId = draw.Id, ItemResult = ledger.Result, ShopInfo = counter };
     }
 
-    /// <summary>Gives what the dice say. The counter of the sure reward is none for a draw that does not count.</summary>
+    /// <summary>Gives what the dice say.</summary>
+    /// <returns>the counter that leads to the sure reward; null for a draw that does not count</returns>
     public static UserShopCeilingInfo? Draw(Player player, GachaShopData draw, Ledger ledger)
     {
         var content = ShopRules.GetContent(draw.RewardProb);
@@ -40,9 +42,10 @@ internal static class TreasureBoxes
             counter = new() { UserId = player.Info.UserId, Id = sure.Id };
             player.GachaCeilings.Add(counter);
         }
-        var before = counter.Count / sure.RewardNeedCount;
+        var givenBefore = counter.Count / sure.RewardNeedCount;
         counter.Count += draw.CeilingPlusCount;
-        for (var due = counter.Count / sure.RewardNeedCount - before; due > 0; due--) ledger.Give(sure.Reward);
+        var due = counter.Count / sure.RewardNeedCount - givenBefore;
+        for (var i = 0; i < due; i++) ledger.Give(sure.Reward);
         return counter;
     }
 }

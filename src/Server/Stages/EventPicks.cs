@@ -26,7 +26,8 @@ internal static class EventPicks
             Table.Get<TableSkill>().GetData(card.SkillId)?.EquipmentID.Length == 0,
             ResultCode.InvalidUserSkillCard);
 
-        var other = Offers.Cards(run, player.Info, 0, 2, player.Dice).Find(id => id != card.SkillId)
+        // One of two is another card than the one that goes.
+        var other = Offers.Cards(run, player.Info, sheet: 0, count: 2, player.Dice).Find(id => id != card.SkillId)
             ?? throw new Refusal(ResultCode.NotFoundTableData);
         var changed = RunState.NewCard(other, run.Character, card.InstanceId);
         run.UserDeckList[run.UserDeckList.IndexOf(card)] = changed;
@@ -53,6 +54,7 @@ internal static class EventPicks
                 Table.Get<TableSkill>().GetData(chosen.SkillId)?.skillType == kind,
                 ResultCode.InvalidUserSkillCard);
         }
+
         var card = CardWork.Remove(run, request.selectInstanceID);
         return new LocalResponse.EventRemoveCard
         {
@@ -74,7 +76,7 @@ internal static class EventPicks
         var (run, left) = Pick(player, StageEventType.ChangeCook_Random);
         var snack = SnackWork.Find(run, request.selectItemIndex);
         var grade = SnackWork.Row(snack)?.Grade ?? 1;
-        var other = Offers.Snacks(run, player.Info, 0, 1, player.Dice, grade).FirstOrDefault();
+        var other = Offers.Snacks(run, player.Info, sheet: 0, count: 1, player.Dice, grade).FirstOrDefault();
         snack.Become(other ?? throw new Refusal(ResultCode.NotFoundTableData));
         return new LocalResponse.EventChangeCook { changeItemIndex = snack.index, changeBuff = snack, eventParam = left };
     }
@@ -106,6 +108,7 @@ internal static class EventPicks
         if (!isAnyLeft) Array.Fill(run.finishEvent!, true);
     }
 
+    /// <summary>Uses up one pick, and gives what the run keeps of its kind.</summary>
     private static (InGameInfo Run, List<JsonElement> Left) Pick(Player player, StageEventType type)
     {
         var run = player.NeedRun();
@@ -136,6 +139,8 @@ internal static class EventPicks
         or StageEventType.UpgradeCook_Select
         or StageEventType.RemoveCook_Select;
 
+    /// <summary>How many picks are left.</summary>
     private static int Count(List<JsonElement> param) => param[0].GetInt32();
+
     private static JsonElement Json<T>(T value) => JsonSerializer.SerializeToElement(value);
 }

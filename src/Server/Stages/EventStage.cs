@@ -24,8 +24,9 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             bool isOpen = stage.Type == StageType.Event
                 && button.EventConditions.All(condition => run.Meets(player.Info, condition));
             Refusal.Unless(isOpen, ResultCode.StageError);
-            run.selectEventButtonIndex = stage.EventSelect = request.selectIndex;
-            foreach (var action in button.Actions) Carry(player, run, stage, action, answers);
+            run.selectEventButtonIndex = request.selectIndex;
+            stage.EventSelect = request.selectIndex;
+            foreach (var action in button.Actions) CarryOut(player, run, stage, action, answers);
             EventPicks.FinishWhenDone(run);
         }
         else
@@ -33,6 +34,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             // A restarted client asks again for the choice that it remembers, and goes on where it was.
             Refusal.Unless(run.selectEventButtonIndex == request.selectIndex, ResultCode.StageError);
         }
+
         answers.Insert(0, new LocalResponse.EventButtonSelect
         {
             EventButtonSetting = button,
@@ -60,7 +62,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
     /// What an action does: it settles something at once or leaves a choice to the player, leaves it to the dice, or leads to
     /// another kind of stage.
     /// </summary>
-    private void Carry(Player player, InGameInfo run, UserStage stage, EventButtonAction action, List<ResponseHeader> answers)
+    private void CarryOut(Player player, InGameInfo run, UserStage stage, EventButtonAction action, List<ResponseHeader> answers)
     {
         if (Settle(player, run, action) is { } values)
             run.EventParams[action.Type] = [.. values.Select(value => JsonSerializer.SerializeToElement(value))];
@@ -71,9 +73,13 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
     }
 
     private static string Option(EventButtonAction action, int place) => action.Options.ElementAtOrDefault(place) ?? "";
+
     private static int Count(EventButtonAction action) => Math.Max(1, DslUtil.Number(Option(action, 0)));
 
-    /// <summary>Changes badges and HP, and gives what the run then has; or gives how often the player may choose, and among what.</summary>
+    /// <summary>
+    /// Changes badges or HP, and returns what the run then has; or returns how often the player may pick, and among what. None for
+    /// an action of another sort.
+    /// </summary>
     private static object[]? Settle(Player player, InGameInfo run, EventButtonAction action)
     {
         var amount = Option(action, 0);
@@ -102,14 +108,14 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             case StageEventType.RemoveCard_SelectType:
                 return [Count(action), Option(action, 1)];
             case StageEventType.GainCard:
-                return [Count(action), .. Offers.Cards(run, player.Info, 0, 3, player.Dice)];
+                return [Count(action), .. Offers.Cards(run, player.Info, sheet: 0, count: 3, player.Dice)];
             case StageEventType.GainCook_Select:
-                return [Count(action), .. Offers.Snacks(run, player.Info, 0, 3, player.Dice)];
+                return [Count(action), .. Offers.Snacks(run, player.Info, sheet: 0, count: 3, player.Dice)];
             default: return null;
         }
     }
 
-    /// <summary>Cards and snacks that come, go or change by chance.</summary>
+    /// <summary>Cards and snacks that come, go or change by chance. None for an action of another sort.</summary>
     private static IEnumerable<ResponseHeader>? Draw(Player player, InGameInfo run, EventButtonAction action)
     {
         var count = Count(action);
@@ -117,13 +123,14 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         return action.Type switch
         {
             StageEventType.GainCardRandom =>
-                [GainCards(Offers.Cards(run, player.Info, 0, count, dice).ConvertAll(player.GainCard))],
-            StageEventType.GainAbnormalCardRandom => [GainCards(Trouble(SkillType.Abnormal).ConvertAll(run.AddCard))],
+                [GainCards(Offers.Cards(run, player.Info, sheet: 0, count, dice).ConvertAll(player.GainCard))],
+            StageEventType.GainAbnormalCardRandom =>
+                [GainCards(BadCards(SkillType.Abnormal).ConvertAll(run.AddCard))],
             StageEventType.GainCurseCardRandom =>
-                Trouble(SkillType.Curse).ConvertAll(
+                BadCards(SkillType.Curse).ConvertAll(
                     card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }),
             StageEventType.ReinforceCard_Random => [EnchantCards()],
-            StageEventType.RemoveCard_Random => [RemoveCards(null)],
+            StageEventType.RemoveCard_Random => [RemoveCards(kind: null)],
             StageEventType.RemoveCard_SelectType_Random =>
                 [RemoveCards(TypesUtil.FromDescription<SkillType>(Option(action, 1)))],
             StageEventType.GainCook_Random => [GainSnacks()],
@@ -137,7 +144,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             return [.. list.Take(count)];
         }
 
-        List<string> Trouble(SkillType type)
+        List<string> BadCards(SkillType type)
         {
             var cards = Table.Get<TableSkill>()
                 .GetRows()
@@ -165,7 +172,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
 
         LocalResponse.EventGainCook_Random GainSnacks()
         {
-            var snacks = Offers.Snacks(run, player.Info, 0, count, dice);
+            var snacks = Offers.Snacks(run, player.Info, sheet: 0, count, dice);
             return new() { buffList = snacks.ConvertAll(player.GainSnack) };
         }
 
@@ -180,7 +187,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
     /// <summary>The stage turns into what the choice leads to, and ends as such a stage ends.</summary>
     private void Become(Player player, InGameInfo run, UserStage stage, StageEventType choice)
     {
-        StageType? type = choice switch
+        StageType? next = choice switch
         {
             StageEventType.BattleNormal => StageType.EnemyNormal,
             // A boss on the way does not end the chapter.
@@ -189,9 +196,11 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             StageEventType.FoodTruck => StageType.Cook,
             _ => null,
         };
-        if (type is not { } become) return;
-        stage.Type = choice == StageEventType.BattleBoss ? StageType.EnemyBoss : become;   // decides who waits there
+        if (next is not { } type) return;
+
+        // The boss himself waits there all the same: who does is decided by the type that the stage has while it is filled.
+        stage.Type = choice == StageEventType.BattleBoss ? StageType.EnemyBoss : type;
         ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice, run.ChapterInfo!.StageList);
-        stage.Type = become;
+        stage.Type = type;
     }
 }

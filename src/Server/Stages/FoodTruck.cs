@@ -11,7 +11,7 @@ internal static class FoodTruck
 {
     public static ResponseHeader Cook(Player player, GachaCook request)
     {
-        var run = StageEndpoints.On(player, StageType.Cook);
+        var run = StageEndpoints.NeedRunOn(player, StageType.Cook);
         Refusal.Unless(run.CanOrderSnack(), ResultCode.InvalidIngameInfo);
         if (request.isRetry)
         {
@@ -25,7 +25,8 @@ internal static class FoodTruck
         }
 
         var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.VendingMachine ?? 0;
-        var other = Offers.Snacks(run, player.Info, sheet, 2, player.Dice).Find(snack => snack != run.FoodGachaId);
+        // One of two is another snack than the one that was sent back.
+        var other = Offers.Snacks(run, player.Info, sheet, count: 2, player.Dice).Find(snack => snack != run.FoodGachaId);
         run.FoodGachaId = other ?? run.FoodGachaId ?? throw new Refusal(ResultCode.NotFoundTableData);
         return new LocalResponse.GachaCook
         {
@@ -37,7 +38,7 @@ internal static class FoodTruck
 
     public static ResponseHeader Take(Player player, GachaGetCook request)
     {
-        var run = StageEndpoints.On(player, StageType.Cook);
+        var run = StageEndpoints.NeedRunOn(player, StageType.Cook);
         Refusal.Unless(run.FoodGachaId != null, ResultCode.InvalidIngameInfo);
         var snack = player.GainSnack(run.FoodGachaId!);
         run.FoodGachaId = null;

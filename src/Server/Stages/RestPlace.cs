@@ -31,7 +31,7 @@ internal static class RestPlace
 
     public static ResponseHeader RemoveSnack(Player player, RemoveCook request)
     {
-        var run = StageEndpoints.On(player, StageType.Shelter);
+        var run = StageEndpoints.NeedRunOn(player, StageType.Shelter);
         Refusal.Unless(run.RestAreaRemoveCookCount > 0, ResultCode.InvalidIngameInfo);
         run.PayBadges(run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookPrice));
         run.RestAreaRemoveCookCount--;
@@ -39,9 +39,10 @@ internal static class RestPlace
         return new LocalResponse.RemoveCook { removeItemIndex = request.selectItemIndex, totalBadge = run.IngameBadge };
     }
 
+    /// <summary>The run, whose one comfort of this visit is used up by it.</summary>
     private static InGameInfo Use(Player player)
     {
-        var run = StageEndpoints.On(player, StageType.Shelter);
+        var run = StageEndpoints.NeedRunOn(player, StageType.Shelter);
         Refusal.Unless(!run.UseRestingPlace, ResultCode.AlreadyReward);
         run.UseRestingPlace = true;
         return run;

@@ -20,7 +20,8 @@ internal static class SnackWork
     {
         snack.InstanceBuffId = snackId;
         snack.Count = Row(snack)?.Count ?? 0;
-        snack.RemainTurnCount = Row(snack) is { Reset: not IBResetType.None } ? snack.Count : -1;   // lasts for the run
+        bool isUsedUp = Row(snack) is { Reset: not IBResetType.None };
+        snack.RemainTurnCount = isUsedUp ? snack.Count : -1;   // -1 lasts for the run
     }
 
     public static InstanceBuffData? Row(UserInstanceBuffInfo snack) =>

@@ -27,7 +27,7 @@ internal static class StageEndpoints
     }
 
     /// <summary>The run, when it stands on a stage of that kind.</summary>
-    public static InGameInfo On(Player player, StageType type)
+    public static InGameInfo NeedRunOn(Player player, StageType type)
     {
         var run = player.NeedRun();
         Refusal.Unless(run.CurrentStage().Type == type, ResultCode.InvalidStageType);

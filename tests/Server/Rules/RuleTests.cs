@@ -162,7 +162,7 @@ public sealed partial class RuleTests(RuleServer server) : IClassFixture<RuleSer
         var told = Enumerable.Range(0, 199).Select(_ =>
         {
             player.Self.Now += TimeSpan.FromMinutes(1);
-            return Lobby.Ticker.Now(player.Self, server.Players).ToList();
+            return Lobby.Ticker.News(player.Self, server.Players).ToList();
         }).ToList();
         Assert.Equal(100, told.Count(lines => lines.Count == 1));
         var grades = told.SelectMany(lines => lines).OfType<LocalResponse.MegaphoneSeasonGrade>().ToList();
