@@ -15,6 +15,7 @@ namespace Vantor.Server.Battles;
 /// <param name="isSilent">writes no answers; for simulated players</param>
 public sealed class Battle(BattleState state, BattleBook book, bool isSilent = false)
 {
+    /// <summary>For questions only: nothing happens in it.</summary>
     private Fight? _asked;
 
     public BattleState State { get; } = state;
@@ -39,9 +40,12 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         };
         var fight = new Fight(state, book, isSilent: true);
         foreach (var (place, id) in setup.Stage.Monsters.OrderBy(monster => monster.Key))
-            if (place is >= 1 and <= 3 && book.Monster(id) is { } rule)
-                state.Monsters.Add(Monsters.Create(fight, rule, place));
+        {
+            bool isPlace = place is >= 1 and <= 3;
+            if (isPlace && book.Monster(id) is { } rule) state.Monsters.Add(Monsters.Create(fight, rule, place));
+        }
         fight.Cards.Prepare();
+
         foreach (var fighter in state.Everyone) fighter.IsChanged = false;
         return new(state, book, isSilent);
     }
@@ -87,13 +91,15 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         State.HpLostBeforeTurn = player.HpLost;
         State.Phase = BattlePhase.PlayerTurn;
         State.Turn++;
-        State.CardsThisTurn = State.AttacksThisTurn = 0;
+        State.CardsThisTurn = 0;
+        State.AttacksThisTurn = 0;
 
         State.Energy += settings.Energy
             + player.Count(BuffId.GetEnergy)
             - player.Count(BuffId.EnergyDown)
             + Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_INCREASE_ENERGY);
         State.Energy = Math.Max(0, State.Energy);
+
         var draws = settings.CardsDrawn
             - player.Count(BuffId.DrawDown)
             + Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_INCREASE_GIVETURN_DRAW_COUNT);
@@ -121,12 +127,13 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     {
         var fight = NewFight();
         var card = State.Hand.Find(card => card.InstanceId == cardId);
-        if (card == null || !fight.Cards.CanPlay(card) || !FindTarget(card, target, out var chosen) || !TakeChoice(card))
-            return [new Answer.CancelUseSkillCard { HandCardList = State.Hand.ConvertAll(Records.Copy) }];
+        if (card == null || !fight.Cards.CanPlay(card)) return Refuse();
+        if (!FindTarget(card, target, out var chosen)) return Refuse();
+        if (!TakeChoice(card)) return Refuse();
 
         var rule = Book.Card(card)!;
         fight.CardInPlay = rule;
-        // Both ask for snacks that wait for the first card.
+        // Both are asked now: a snack that waits for the first card is used up by this one.
         var pile = CardPaths.AfterUse(card, rule.Detail, rule.Row, fight.View(State.Player), Book.Numbers);
         bool worksTwice = CardPaths.WorksTwice(fight.View(State.Player), Book.Numbers);
 
@@ -158,6 +165,9 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         fight.Cards.Put(card, pile);
         fight.Show.Hand(fight.Cards);
         return fight.Show.Events;
+
+        List<ResponseHeader> Refuse() =>
+            [new Answer.CancelUseSkillCard { HandCardList = State.Hand.ConvertAll(Records.Copy) }];
     }
 
     /// <summary>Takes the card out of the hand, and its price from the player. Gives the energy that was spent.</summary>
@@ -168,6 +178,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         if (rule.IsHarmful) State.Badges -= Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD);
         State.Hand.Remove(card);
         State.Enchant = default;
+
         State.CardsThisTurn++;
         State.CardsPlayed++;
         if (rule.Is(SkillType.Attack)) State.AttacksThisTurn++;
@@ -201,7 +212,8 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
 
         fight.Cards.DiscardHand();
         State.Chosen.Clear();
-        State.Enchant = State.Discard = default;
+        State.Enchant = default;
+        State.Discard = default;
         if (Snacks.Find(fight, InstanceBuffType.INSTANCE_BUFF_NOT_VANISH_MANA) == null) State.Energy = 0;
         fight.Show.Hand(fight.Cards);
         fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = 0 });
@@ -212,6 +224,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
             if (State.Monsters.Contains(monster)) Monsters.TakeTurn(fight, monster);
             if (State.IsOver) return fight.Show.Events;
         }
+
         State.Phase = BattlePhase.WaitGiveTurn;
         fight.Show.Add(new Answer.EndEnemyTurn());
         return fight.Show.Events;
@@ -226,13 +239,13 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         var choice = effect == null
             ? State.Discard
             : new Choice(CardAttacks.Argument(effect, 0), CardAttacks.Argument(effect, 1));
-        bool isAsked = forCardId == -1
-            ? choice.Max > 0
-            : effect != null && fight.Cards.CanPlay(card!) && !State.Chosen.Contains(forCardId);
+        bool isDemanded = forCardId == -1 && choice.Max > 0;
+        bool isAskedByCard = effect != null && fight.Cards.CanPlay(card!) && !State.Chosen.Contains(forCardId);
 
         var chosen = State.Hand.FindAll(card => card.InstanceId != forCardId && cardIds.Contains(card.InstanceId));
         bool isGood = chosen.Count == cardIds.Count && choice.Allows(chosen.Count);
-        if (State.Phase != BattlePhase.PlayerTurn || !isAsked || !isGood)
+        bool mayChoose = State.Phase == BattlePhase.PlayerTurn && (isDemanded || isAskedByCard);
+        if (!mayChoose || !isGood)
         {
             // An empty choice leads the client out of its selection; what it sends next is refused by itself.
             fight.Show.Add(new Answer.DiscardSelectCard());
@@ -248,7 +261,9 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         }
         fight.Show.Add(new Answer.DiscardSelectCard { SelectDiscardIndex = [.. cardIds], UseSkillId = card?.SkillId ?? "" });
         if (card != null)
+        {
             State.Chosen.Add(forCardId);
+        }
         else
         {
             State.Discard = default;
@@ -294,12 +309,13 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
     internal List<ResponseHeader> Tamper(Action<Fight> change)
     {
         if (State.Phase != BattlePhase.PlayerTurn) return [];
+
         var fight = NewFight();
         change(fight);
         fight.React();
         if (!State.IsOver)
         {
-            fight.ShowChanges(0);
+            fight.ShowChanges(by: 0);
             fight.Show.Hand(fight.Cards);
         }
         return fight.Show.Events;
@@ -312,13 +328,15 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         return fight.Show.Events;
     }
 
+    /// <summary>Finds the chosen monster. False when the card needs one that can be touched, and there is none.</summary>
     private bool FindTarget(Skill_UserInfo card, int place, out Fighter? target)
     {
         target = State.Monsters.Find(monster => monster.Index == place);
-        return Book.Card(card)!.Row.Command == CommandType.Auto || target != null && !target.Has(BuffId.DontTouch);
+        bool needsNone = Book.Card(card)!.Row.Command == CommandType.Auto;
+        return needsNone || (target != null && !target.Has(BuffId.DontTouch));
     }
 
-    /// <summary>Whether the cards that this one asks for have been chosen. A choice holds for one use.</summary>
+    /// <summary>Uses up the choice of cards that this one asks for. False when none was made.</summary>
     private bool TakeChoice(Skill_UserInfo card) =>
         Book.Card(card)!.Selection == null || State.Chosen.Remove(card.InstanceId);
 

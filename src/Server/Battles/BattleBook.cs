@@ -31,15 +31,19 @@ public sealed record BattleSettings
     public int CardsDrawn { get; init; } = 5;
     public int HandSize { get; init; } = 10;
 
-    /// <summary>The last turn that costs nothing, and the percent of HP that each later one takes more than the one before.</summary>
+    /// <summary>The last turn that costs nothing.</summary>
     public int DuskAfter { get; init; } = 20;
+
+    /// <summary>Percent of the HP that each later turn takes more than the one before.</summary>
     public int DuskPercent { get; init; } = 10;
 }
 
 /// <summary>The tables as a battle reads them. Build it anew after the tables were loaded again.</summary>
 public sealed class BattleBook
 {
-    private readonly Dictionary<(string, int), CardRule> _cards = [];
+    private static readonly BuffData Unlisted = new();
+
+    private readonly Dictionary<(string Id, int Grade), CardRule> _cards = [];
     private readonly Dictionary<string, MonsterRule> _monsters = [];
     private readonly Dictionary<BuffId, BuffData> _buffs;
     private readonly Dictionary<string, IntentionData> _intentions;
@@ -69,6 +73,7 @@ public sealed class BattleBook
         {
             grade++;
             if (cards.GetDetail(row.Id, grade) is not { } detail) continue;
+
             var fx = DslUtil.GetSkillExprLine(expression, "이펙트") ?? "";
             var typography = DslUtil.GetSkillExprLine(expression, "타이포") ?? "";
             _cards.TryAdd((row.Id, grade), new(row, detail, fx, typography));
@@ -86,8 +91,10 @@ public sealed class BattleBook
     /// <summary>The card at that grade, or at the highest that it has below; none when no table knows the card.</summary>
     public CardRule? Card(string id, int grade)
     {
-        for (; grade > 1; grade--)
-            if (_cards.TryGetValue((id, grade), out var card)) return card;
+        for (var lower = grade; lower > 1; lower--)
+        {
+            if (_cards.TryGetValue((id, lower), out var card)) return card;
+        }
         return _cards.GetValueOrDefault((id, 1));
     }
 
@@ -98,20 +105,20 @@ public sealed class BattleBook
     /// <summary>A buff without a row lasts and is a good one.</summary>
     public BuffData Buff(BuffId id) => _buffs.TryGetValue(id, out var row) ? row : Unlisted;
 
-    private static readonly BuffData Unlisted = new();
-
     /// <summary>Whether a monster that shows these intentions is about to do that kind of thing.</summary>
     public bool Announces(string? intention, IntentionType kind)
     {
         foreach (var id in IntentionData.Ids(intention))
-            if (_intentions.TryGetValue(id, out var row) && row.Is(kind))
-                return true;
+        {
+            if (_intentions.TryGetValue(id, out var row) && row.Is(kind)) return true;
+        }
         return false;
     }
 
     private static List<Enemy_Behaviour> Behaviours(string cell)
     {
         if (cell.Length == 0 || DslUtil.ParseYamlEnemyBehaviour(cell) is not { } list) return [];
+
         foreach (var (behaviour, line) in list.Zip(cell.Split('\n')))
         {
             behaviour.index = list.IndexOf(behaviour) + 1;

@@ -46,15 +46,19 @@ public sealed class BattleState
     /// <summary>Cards of the hand for which the player has already chosen what they discard.</summary>
     public List<int> Chosen { get; set; } = [];
 
-    /// <summary>How many cards the player may still choose to enchant, and must choose to discard.</summary>
+    /// <summary>How many cards the player may still choose to enchant.</summary>
     public Choice Enchant { get; set; }
+
+    /// <summary>How many cards a monster demands that the player discards.</summary>
     public Choice Discard { get; set; }
 
-    /// <summary>The monsters that fell, those that were called in among them. Who ran away was not defeated.</summary>
+    /// <summary>How many monsters fell, also those that were called in. Who ran away was not defeated.</summary>
     public int Defeated { get; set; }
 
-    /// <summary>For the score of the run: the strongest hit and the turns without a lost HP.</summary>
+    /// <summary>For the score of the run.</summary>
     public int StrongestHit { get; set; }
+
+    /// <summary>Turns without a lost HP, for the score of the run.</summary>
     public int UnhurtTurns { get; set; }
     public int HpLostBeforeTurn { get; set; }
 
@@ -62,7 +66,7 @@ public sealed class BattleState
 
     [JsonIgnore] public IEnumerable<Fighter> Everyone => [Player, .. Monsters];
 
-    /// <summary>Leaves out the cards and monsters that an update took away.</summary>
+    /// <summary>Leaves out the cards and monsters that an update of the tables took away.</summary>
     public void Forget(BattleBook book)
     {
         foreach (var pile in new[] { Deck, Hand, Grave, Vanished }) pile.RemoveAll(card => book.Card(card) == null);
@@ -70,8 +74,8 @@ public sealed class BattleState
     }
 
     /// <summary>
-    /// An independent battle that goes on from here; for players who think ahead. Only cards of the hand ever change, so the
-    /// other piles share theirs.
+    /// An independent battle that goes on from here, for simulated players who think ahead. Only cards of the hand ever change,
+    /// so the other piles hold the same cards as before.
     /// </summary>
     public BattleState Copy()
     {

@@ -41,9 +41,10 @@ internal static class Buffs
     /// </summary>
     public static void Tick(Fight fight, Fighter holder, bool isStart)
     {
+        var acts = isStart ? AtTurnStart : AtTurnEnd;
         foreach (var buff in holder.Buffs.Values.ToArray())
         {
-            if ((isStart ? AtTurnStart : AtTurnEnd).TryGetValue(buff.BuffId, out var act))
+            if (acts.TryGetValue(buff.BuffId, out var act))
             {
                 fight.Show.Notice(holder, buff);
                 act(fight, holder, buff);
@@ -58,10 +59,12 @@ internal static class Buffs
     private static void CountDown(Fight fight, Fighter holder, BuffInfo buff, bool isStart)
     {
         if (buff.BuffId == BuffId.Defence && holder.Has(BuffId.Concrete)) return;
-        var turn = fight.Book.Buff(buff.BuffId).TurnType;
-        var counts = turn == (isStart ? BuffTurnType.TurnStartDecrease : BuffTurnType.TurnEndDecrease);
-        var ends = turn == (isStart ? BuffTurnType.TurnStartRemove : BuffTurnType.TurnEndRemove);
-        if (!counts && !ends) return;
+
+        var type = fight.Book.Buff(buff.BuffId).TurnType;
+        bool countsDown = type == (isStart ? BuffTurnType.TurnStartDecrease : BuffTurnType.TurnEndDecrease);
+        bool ends = type == (isStart ? BuffTurnType.TurnStartRemove : BuffTurnType.TurnEndRemove);
+        if (!countsDown && !ends) return;
+
         if (buff.isFirstTurn) buff.isFirstTurn = false;
         else if (ends) fight.Remove(holder, buff.BuffId);
         else fight.Change(holder, buff.BuffId, -1);
@@ -80,9 +83,12 @@ internal static class Buffs
     /// <summary>No battle lasts for ever: from some turn on the player reads what the next one will cost.</summary>
     public static void FallDusk(Fight fight)
     {
-        var (settings, player) = (fight.Book.Settings, fight.Player);
+        var settings = fight.Book.Settings;
         if (fight.State.Turn < settings.DuskAfter) return;
-        var cost = BattleAmounts.Hp($"{(fight.State.Turn + 1 - settings.DuskAfter) * settings.DuskPercent}%", player.MaxHp);
+
+        var player = fight.Player;
+        var costlyTurns = fight.State.Turn + 1 - settings.DuskAfter;
+        var cost = BattleAmounts.Hp($"{costlyTurns * settings.DuskPercent}%", player.MaxHp);
         fight.Change(player, BuffId.Dusk, cost - player.Count(BuffId.Dusk));
     }
 
@@ -97,16 +103,17 @@ internal static class Buffs
     {
         var (by, who, hits, lost) = hit;
         if (by.IsAlive && lost > 0 && by.Buffs.TryGetValue(BuffId.Vampire, out var vampire))
-            Act(fight, by, vampire, () => fight.Heal(by, Math.Max(1, lost * vampire.TurnCount / 100)));
+            LetAct(fight, by, vampire, () => fight.Heal(by, Math.Max(1, lost * vampire.TurnCount / 100)));
         if (!who.IsAlive) return;
 
         if (who.Buffs.TryGetValue(BuffId.Thorn, out var thorn) && by.IsAlive && by != who)
-            Act(fight, who, thorn, () => fight.Hurt(by, thorn.TurnCount * hits, who.Index, Replay.ThornFx));
+            LetAct(fight, who, thorn, () => fight.Hurt(by, thorn.TurnCount * hits, who.Index, Replay.ThornFx));
         if (lost == 0) return;
+
         if (who.Buffs.TryGetValue(BuffId.Callus, out var callus))
-            Act(fight, who, callus, () => fight.Change(who, BuffId.Defence, callus.TurnCount));
+            LetAct(fight, who, callus, () => fight.Change(who, BuffId.Defence, callus.TurnCount));
         if (who.Buffs.TryGetValue(BuffId.Rage, out var rage))
-            Act(fight, who, rage, () => fight.Change(who, BuffId.Power, rage.TurnCount));
+            LetAct(fight, who, rage, () => fight.Change(who, BuffId.Power, rage.TurnCount));
     }
 
     public static void WhenFallen(Fight fight, Fighter fallen)
@@ -114,11 +121,16 @@ internal static class Buffs
         if (fallen.Buffs.TryGetValue(BuffId.Spore, out var spore))
             fight.Give(fight.Player, BuffId.Weak, spore.TurnCount);
         if (fallen.Buffs.TryGetValue(BuffId.BodyExplosion, out var explosion))
+        {
             foreach (var other in fight.State.Monsters.ToArray())
                 fight.Hurt(other, explosion.TurnCount, fallen.Index, Replay.HitFx);
+        }
+
         foreach (var other in fight.State.Monsters)
+        {
             if (other.Buffs.TryGetValue(BuffId.Revenge, out var revenge))
-                Act(fight, other, revenge, () => fight.Change(other, BuffId.Power, revenge.TurnCount));
+                LetAct(fight, other, revenge, () => fight.Change(other, BuffId.Power, revenge.TurnCount));
+        }
     }
 
     /// <summary>The player has played a card: monsters that mind its kind do something about it.</summary>
@@ -128,15 +140,15 @@ internal static class Buffs
         foreach (var monster in fight.State.Monsters.ToArray())
         {
             if (monster.Buffs.TryGetValue(BuffId.Frenzy, out var frenzy) && frenzy.AdditionalValue == kind)
-                Act(fight, monster, frenzy, () => fight.Change(monster, BuffId.Power, frenzy.TurnCount));
-            if (monster.Buffs.TryGetValue(BuffId.CrossCounter, out var counter)
-                && counter.AdditionalValue == kind
-                && !fight.State.IsOver)
-                Act(fight, monster, counter, () => fight.Hurt(fight.Player, counter.TurnCount, monster.Index, Replay.ThornFx));
+                LetAct(fight, monster, frenzy, () => fight.Change(monster, BuffId.Power, frenzy.TurnCount));
+            if (fight.State.IsOver) continue;
+            if (monster.Buffs.TryGetValue(BuffId.CrossCounter, out var counter) && counter.AdditionalValue == kind)
+                LetAct(fight, monster, counter, () => fight.Hurt(fight.Player, counter.TurnCount, monster.Index, Replay.ThornFx));
         }
     }
 
-    private static void Act(Fight fight, Fighter holder, BuffInfo buff, Action act)
+    /// <summary>Lets the client see which buff it is that does something, and does it.</summary>
+    private static void LetAct(Fight fight, Fighter holder, BuffInfo buff, Action act)
     {
         fight.Show.Notice(holder, buff);
         act();

@@ -9,12 +9,18 @@ public sealed class Dice
     public int Next(int bound)
     {
         // SplitMix64: good enough for a card game, and every seed is a good one.
-        var x = Seed += 0x9E3779B97F4A7C15;
+        Seed += 0x9E3779B97F4A7C15;
+        var x = Seed;
         x = (x ^ (x >> 30)) * 0xBF58476D1CE4E5B9;
         x = (x ^ (x >> 27)) * 0x94D049BB133111EB;
-        return (int)(((x ^ (x >> 31)) >> 32) * (uint)bound >> 32);
+        x ^= x >> 31;
+
+        // The upper half, a number below 2^32, is scaled to the bound.
+        var upperHalf = x >> 32;
+        return (int)((upperHalf * (uint)bound) >> 32);
     }
 
+    /// <summary>Both ends can come up.</summary>
     public int Between(int min, int max) => min + Next(Math.Max(1, max - min + 1));
 
     public T Pick<T>(IReadOnlyList<T> list) => list[Next(list.Count)];
@@ -24,7 +30,10 @@ public sealed class Dice
     {
         var ticket = Next(Math.Max(1, list.Sum(weight)));
         foreach (var one in list)
-            if ((ticket -= weight(one)) < 0) return one;
+        {
+            ticket -= weight(one);
+            if (ticket < 0) return one;
+        }
         return list[^1];
     }
 

@@ -78,7 +78,7 @@ internal static class Effects
                 Energy = energy,
             };
             Run(fight, act);
-            fight.ShowChanges(0);
+            fight.ShowChanges(by: 0);
         }
     }
 
@@ -105,6 +105,7 @@ internal static class Effects
         return monster => monster.Index == place;
     }
 
+    /// <summary>How often or how many, where an effect names that in its second place.</summary>
     private static int Count(in Act act) => act.Effect.Effects.Count > 1 ? act.Number(1) : 1;
 
     // Attacks
@@ -113,20 +114,29 @@ internal static class Effects
     {
         if (act.Aim?.TargetType == TargetType.EnemyRandom)
         {
-            // Every hit looks for its own target.
-            for (var hits = Hit(fight, act, fight.Player).Hits; hits > 0 && fight.State.Monsters.Count > 0; hits--)
-            {
-                var target = fight.Dice.Pick(fight.State.Monsters);
-                fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
-            }
+            AttackAtRandom(fight, act);
             return;
         }
+
         foreach (var target in Targets(fight, act))
         {
             // What breaks shields has nothing to do where there is none.
             if (act.Effect.EffectType == EffectType.ShieldBreaker && target.Shield == 0) continue;
-            for (var hits = Hit(fight, act, target).Hits; hits > 0 && target.IsAlive; hits--)
+
+            var hits = Hit(fight, act, target).Hits;
+            for (var i = 0; i < hits && target.IsAlive; i++)
                 fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
+        }
+    }
+
+    /// <summary>Every hit looks for its own target.</summary>
+    private static void AttackAtRandom(Fight fight, Act act)
+    {
+        var hits = Hit(fight, act, fight.Player).Hits;
+        for (var i = 0; i < hits && fight.State.Monsters.Count > 0; i++)
+        {
+            var target = fight.Dice.Pick(fight.State.Monsters);
+            fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
         }
     }
 
@@ -146,6 +156,7 @@ internal static class Effects
                 fight.Book.Numbers);
             return hit ?? (0, 0);
         }
+
         var (damage, hits) = CardAttacks.OfMonster(act.Effect, fight.View(act.By)) ?? (0, 0);
         return (target.IsPlayer ? fight.MonsterHit(damage, act.By) : damage, hits);
     }
@@ -207,8 +218,9 @@ internal static class Effects
         var kind = TypesUtil.FromDescription<IntentionType>(act.Text(0));
         foreach (var target in Targets(fight, act))
         {
-            var announced = kind is { } type && fight.Book.Announces(Monsters.Planned(target, fight.Book)?.Intention, type);
-            foreach (var effect in CardAttacks.Alternative(act.Effect, announced))
+            var intention = Monsters.Planned(target, fight.Book)?.Intention;
+            bool isAnnounced = kind is { } type && fight.Book.Announces(intention, type);
+            foreach (var effect in CardAttacks.Alternative(act.Effect, isAnnounced))
                 Run(fight, act with { Effect = effect, Aim = OnlyThis, Chosen = target });
         }
     }
@@ -218,8 +230,10 @@ internal static class Effects
     private static void FixedDamage(Fight fight, Act act)
     {
         foreach (var target in Targets(fight, act))
-            for (var hits = Count(act); hits > 0 && target.IsAlive; hits--)
+        {
+            for (var i = 0; i < Count(act) && target.IsAlive; i++)
                 fight.Hurt(target, act.Hp(0), act.By.Index, Replay.HitFx);
+        }
     }
 
     // Buffs, HP, energy
@@ -239,15 +253,20 @@ internal static class Effects
             fight.Give(target, id, act.Number(1), act.Text(2), act.Text(3));
             return;
         }
+        if (!act.By.IsPlayer)
+        {
+            fight.Shield(target, act.Number(1));
+            return;
+        }
+
         var bonus = BattleAmounts.StatBonus(fight.State.Setup.Defence, fight.Book.Numbers.DefenceDivisor);
-        if (act.By.IsPlayer) fight.Shield(target, act.Number(1) + bonus, act.Rule?.Row.Type);
-        else fight.Shield(target, act.Number(1));
+        fight.Shield(target, act.Number(1) + bonus, act.Rule?.Row.Type);
     }
 
     private static void HpConsume(Fight fight, Act act)
     {
         var price = BattleAmounts.Price(act.Text(0), act.By.MaxHp, fight.View(act.By), fight.Book.Numbers);
-        for (var times = Count(act); times > 0; times--) fight.Pay(act.By, price);
+        for (var i = 0; i < Count(act); i++) fight.Pay(act.By, price);
     }
 
     private static void Heal(Fight fight, Act act)
@@ -264,8 +283,7 @@ internal static class Effects
     private static void Cleans(Fight fight, Act act)
     {
         var bad = act.By.Buffs.Values.Where(buff => fight.Book.Numbers.IsBad(buff.BuffId, buff.TurnCount)).ToArray();
-        foreach (var buff in bad)
-            fight.Remove(act.By, buff.BuffId);
+        foreach (var buff in bad) fight.Remove(act.By, buff.BuffId);
     }
 
     // Cards
@@ -293,7 +311,7 @@ internal static class Effects
 
     private static void HandCardVanish(Fight fight, Act act)
     {
-        for (var count = act.Number(0); count > 0 && fight.State.Hand.Count > 0; count--)
+        for (var i = 0; i < act.Number(0) && fight.State.Hand.Count > 0; i++)
         {
             var card = fight.Dice.Pick(fight.State.Hand);
             fight.State.Hand.Remove(card);
@@ -333,20 +351,22 @@ internal static class Effects
     {
         ChangeBadges(fight, -act.Number(1));
         foreach (var target in Targets(fight, act))
-            if (!target.IsPlayer
-                && target.Hp <= act.Number(0)
-                && fight.Book.Monster(target.MonsterId)?.Row.Type != MonsterType.Boss)
-                fight.RunAway(target);
+        {
+            bool canBeBribed = !target.IsPlayer && fight.Book.Monster(target.MonsterId)?.Row.Type != MonsterType.Boss;
+            if (canBeBribed && target.Hp <= act.Number(0)) fight.RunAway(target);
+        }
     }
 
     private static void Muster(Fight fight, Act act)
     {
-        for (var count = Count(act); count > 0; count--) fight.Muster(act.By, act.Text(0));
+        for (var i = 0; i < Count(act); i++) fight.Muster(act.By, act.Text(0));
     }
 
     private static void MinionConsume(Fight fight, Act act)
     {
-        if (fight.State.Monsters.Where(monster => monster != act.By).MinBy(monster => monster.Hp) is not { } meal) return;
+        var meal = fight.State.Monsters.Where(monster => monster != act.By).MinBy(monster => monster.Hp);
+        if (meal == null) return;
+
         var hp = meal.Hp;
         fight.Slay(meal, act.By.Index);
         fight.Heal(act.By, hp);

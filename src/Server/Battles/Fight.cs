@@ -12,9 +12,14 @@ internal record struct Struck(Fighter By, Fighter Who, int Hits, int HpLost);
 /// </summary>
 internal sealed class Fight
 {
+    /// <summary>Attacks and deaths to which nobody has reacted yet.</summary>
     private readonly List<Struck> _struck = [];
     private readonly List<Fighter> _fallen = [];
+
+    /// <summary>The places from which a monster has gone in this request.</summary>
     private readonly HashSet<int> _emptied = [];
+
+    /// <summary>Monsters that should have died, and will stand up again as another one.</summary>
     private readonly HashSet<Fighter> _enduring = [];
 
     public Fight(BattleState state, BattleBook book, bool isSilent)
@@ -51,9 +56,10 @@ internal sealed class Fight
     public void Strike(Fighter by, Fighter who, int damage, string fx)
     {
         damage = who.Has(BuffId.Immortal) ? 0 : Math.Clamp(damage, 0, BattleHits.Most);
+        if (by.IsPlayer) State.StrongestHit = Math.Max(State.StrongestHit, damage);
+
         var (shield, hp) = BattleAmounts.Split(damage, who.Shield);
         if (shield > 0) Change(who, BuffId.Defence, -shield);
-        if (by.IsPlayer) State.StrongestHit = Math.Max(State.StrongestHit, damage);
         var lost = Wound(who, hp, shield, by.Index, fx);
 
         var known = _struck.FindIndex(struck => struck.Who == who);
@@ -69,30 +75,37 @@ internal sealed class Fight
     /// <summary>Damage that no shield stops.</summary>
     public void Hurt(Fighter who, int amount, int by, string fx)
     {
-        if (who.IsAlive) Wound(who, who.Has(BuffId.Immortal) ? 0 : Math.Min(amount, BattleHits.Most), 0, by, fx);
+        if (!who.IsAlive) return;
+
+        var hp = who.Has(BuffId.Immortal) ? 0 : Math.Min(amount, BattleHits.Most);
+        Wound(who, hp, shieldLost: 0, by, fx);
     }
 
     /// <summary>A price in HP, which nothing softens.</summary>
     public void Pay(Fighter who, int amount, string fx = Replay.HitFx)
     {
-        if (who.IsAlive) Wound(who, Math.Min(amount, BattleHits.Most), 0, who.Index, fx);
+        if (who.IsAlive) Wound(who, Math.Min(amount, BattleHits.Most), shieldLost: 0, who.Index, fx);
     }
 
-    public void Slay(Fighter who, int by) => Wound(who, who.Hp, 0, by, Replay.HitFx, isInstantKill: true);
+    public void Slay(Fighter who, int by) =>
+        Wound(who, who.Hp, shieldLost: 0, by, Replay.HitFx, isInstantKill: true);
 
-    private int Wound(Fighter who, int hp, int shield, int by, string fx, bool isInstantKill = false)
+    /// <returns>the HP that it has cost</returns>
+    private int Wound(Fighter who, int hp, int shieldLost, int by, string fx, bool isInstantKill = false)
     {
         var left = Math.Max(0, who.Hp - hp);
+
         // The client lets whoever shows 0 HP die, so the one that will stand up again keeps a last point until then.
         if (left == 0 && who.Buffs.TryGetValue(BuffId.Endure, out var endure) && Book.Monster(endure.AdditionalValue) != null)
         {
             left = 1;
             _enduring.Add(who);
         }
+
         var lost = who.Hp - left;
         who.Hp = left;
         who.HpLost += lost;
-        Show.Hp(who, -hp, shield, by, fx, isInstantKill && left == 0);
+        Show.Hp(who, -hp, shieldLost, by, fx, isInstantKill && left == 0);
         if (left == 0) Fall(who);
         return lost;
     }
@@ -120,8 +133,9 @@ internal sealed class Fight
     {
         amount = Math.Min(amount, who.MaxHp - who.Hp);
         if (!who.IsAlive || amount <= 0) return;
+
         who.Hp += amount;
-        Show.Hp(who, amount, 0, who.Index, fx);
+        Show.Hp(who, amount, shieldLost: 0, who.Index, fx);
     }
 
     /// <summary>A shield, of which the gainer's own buffs may take some off.</summary>
@@ -139,6 +153,7 @@ internal sealed class Fight
             Change(who, BuffId.Immune, -1);
             return;
         }
+
         Change(who, id, count);
         if (!who.Buffs.TryGetValue(id, out var buff)) return;
         if (extra.Length > 0) buff.AdditionalValue = extra;
@@ -152,6 +167,7 @@ internal sealed class Fight
     public void Change(Fighter who, BuffId id, int by)
     {
         if (by == 0) return;
+
         who.IsChanged = true;
         if (!who.Buffs.TryGetValue(id, out var buff))
         {
@@ -191,6 +207,7 @@ internal sealed class Fight
             Fighter[] fallen = [.. _fallen];
             _struck.Clear();
             _fallen.Clear();
+
             foreach (var hit in struck)
             {
                 Buffs.WhenStruck(this, hit);
@@ -207,21 +224,27 @@ internal sealed class Fight
 
         foreach (var monster in State.Monsters.ToArray()) Transform(monster);
         foreach (var monster in State.Monsters.ToArray())
+        {
             if (HasLostLeader(monster)) RunAway(monster);
+        }
         if (WinIfAlone()) return;
-        ShowChanges(0);
-        if (!IsMonstersTurn)
-            foreach (var monster in State.Monsters) Monsters.ChangeMind(this, monster);
+
+        ShowChanges(by: 0);
+        if (IsMonstersTurn) return;
+        foreach (var monster in State.Monsters) Monsters.ChangeMind(this, monster);
     }
 
     private bool HasLostLeader(Fighter monster) =>
         monster.Buffs.TryGetValue(BuffId.Minion, out var minion)
         && !State.Monsters.Exists(other => other.MonsterId == minion.AdditionalValue);
 
-    /// <summary>The last monster is gone: what is left to do is done at once, since nothing may follow.</summary>
+    /// <summary>Ends the battle when the last monster is gone. What is left to do is done at once, since nothing may follow.</summary>
+    /// <returns>whether the battle is over, however it ended</returns>
     public bool WinIfAlone()
     {
-        if (State.IsOver || State.Monsters.Count > 0) return State.IsOver;
+        if (State.IsOver) return true;
+        if (State.Monsters.Count > 0) return false;
+
         foreach (var _ in _fallen) Snacks.AfterKill(this);
         Snacks.AfterVictory(this);
         State.Phase = BattlePhase.Won;
@@ -230,6 +253,7 @@ internal sealed class Fight
         return true;
     }
 
+    /// <summary>Some monsters turn into others, when they have fallen or have little HP left.</summary>
     private void Transform(Fighter monster)
     {
         if (_enduring.Remove(monster))
@@ -255,6 +279,7 @@ internal sealed class Fight
     private void Replace(Fighter old, string monsterId, int[] places, int? sharedHp = null)
     {
         if (places.Length == 0 || Book.Monster(monsterId) is not { } rule) return;
+
         State.Monsters.Remove(old);
         var arrivals = places.Select(place => Monsters.Create(this, rule, place)).ToArray();
         foreach (var monster in arrivals)
@@ -276,6 +301,7 @@ internal sealed class Fight
     {
         var place = FreePlaces().FirstOrDefault();
         if (place == 0 || Book.Monster(monsterId) is not { } rule) return;
+
         var monster = Monsters.Create(this, rule, place);
         Join(monster);
         Show.Add(new MusterMonster { musterMonster = Show.Player(monster), triggerPlayerIndex = by.Index });

@@ -31,10 +31,10 @@ public sealed class Fighter
     [JsonIgnore] public bool IsPlayer => Index == 0;
     [JsonIgnore] public bool IsAlive => Hp > 0;
     [JsonIgnore] public int Shield => Count(BuffId.Defence);
+    [JsonIgnore] public int HpPercent => MaxHp == 0 ? 0 : Hp * 100 / MaxHp;
 
     public int Count(BuffId id) => Buffs.TryGetValue(id, out var buff) ? buff.TurnCount : 0;
     public bool Has(BuffId id) => Buffs.ContainsKey(id);
-    [JsonIgnore] public int HpPercent => MaxHp == 0 ? 0 : Hp * 100 / MaxHp;
 
     public Fighter Copy()
     {

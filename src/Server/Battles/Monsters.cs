@@ -48,7 +48,10 @@ internal static class Monsters
     private static bool Holds(Fight fight, Fighter monster, Enemy_Behaviour behaviour)
     {
         foreach (var condition in behaviour.Conditions)
-            if (!Conditions[condition.EnemyBehaviourConditionType](fight, monster, condition.Conditions)) return false;
+        {
+            var holds = Conditions[condition.EnemyBehaviourConditionType];
+            if (!holds(fight, monster, condition.Conditions)) return false;
+        }
         return true;
     }
 
@@ -56,9 +59,13 @@ internal static class Monsters
     {
         var hp = fight.Dice.Between(rule.Row.MinHp, rule.Row.MaxHp);
         hp += hp * (fight.State.Setup.MonsterHpPercent + Snacks.MonsterHpPercent(fight)) / 100;
-        var monster = new Fighter { Index = place, MonsterId = rule.Row.Id, Hp = Math.Max(1, hp), MaxHp = Math.Max(1, hp) };
+        hp = Math.Max(1, hp);
+
+        var monster = new Fighter { Index = place, MonsterId = rule.Row.Id, Hp = hp, MaxHp = hp };
         foreach (var behaviour in rule.Prepare)
+        {
             if (Holds(fight, monster, behaviour)) Run(fight, monster, behaviour);
+        }
         return monster;
     }
 
@@ -66,6 +73,7 @@ internal static class Monsters
     public static Enemy_Behaviour? Planned(Fighter monster, BattleBook book)
     {
         if (monster.Plan is not { } plan || book.Monster(monster.MonsterId) is not { } rule) return null;
+
         var list = monster.PlanIsSpecial ? rule.Specials : rule.Habits;
         return plan < list.Count ? list[plan] : null;
     }
@@ -76,19 +84,23 @@ internal static class Monsters
         // A special behaviour that a stun held back is still to come.
         if (monster is { Plan: not null, PlanIsSpecial: true }) fight.Show.Plan(monster);
         if (ChangeMind(fight, monster)) return;
+
         monster.PlanIsSpecial = false;
         monster.Plan = Choose(fight, monster, fight.Book.Monster(monster.MonsterId)!.Habits);
         fight.Show.Plan(monster);
     }
 
     /// <summary>A special behaviour whose moment has come takes the place of whatever was planned.</summary>
+    /// <returns>whether the monster now plans a special behaviour</returns>
     public static bool ChangeMind(Fight fight, Fighter monster)
     {
         if (monster is { Plan: not null, PlanIsSpecial: true }) return true;
+
         var specials = fight.Book.Monster(monster.MonsterId)!.Specials;
         for (var i = 0; i < specials.Count; i++)
         {
             if (monster.SpecialsDone.Contains(i) || !Holds(fight, monster, specials[i])) continue;
+
             monster.SpecialsDone.Add(i);
             monster.Plan = i;
             monster.PlanIsSpecial = true;
@@ -106,15 +118,24 @@ internal static class Monsters
         for (var i = 0; i < habits.Count; i++)
         {
             if (!Holds(fight, monster, habits[i])) continue;
+
             var rate = habits[i].Conditions.Find(
                 condition => condition.EnemyBehaviourConditionType == EnemyBehaviourConditionType.Rate);
             if (rate == null) return i;
-            sum += weights[i] = Math.Max(0, Number(rate.Conditions, 0));
+
+            weights[i] = Math.Max(0, Number(rate.Conditions, 0));
+            sum += weights[i];
         }
         if (sum == 0) return null;
-        var drawn = fight.Dice.Next(sum);
-        for (var i = 0; ; i++)
-            if ((drawn -= weights[i]) < 0) return i;
+
+        var ticket = fight.Dice.Next(sum);
+        var drawn = 0;
+        while (ticket >= weights[drawn])
+        {
+            ticket -= weights[drawn];
+            drawn++;
+        }
+        return drawn;
     }
 
     /// <summary>The monster's turn: it does what it announced, unless it is stunned.</summary>
@@ -123,6 +144,7 @@ internal static class Monsters
         fight.Show.Add(new Answer.GiveTurn { _index = monster.Index, turnCount = fight.State.Turn });
         Buffs.Tick(fight, monster, isStart: true);
         fight.React();
+
         // Poison may have felled it, or turned it into something that acts from the next turn on.
         if (fight.State.IsOver || !fight.State.Monsters.Contains(monster)) return;
 
@@ -147,9 +169,11 @@ internal static class Monsters
             Run(fight, monster, behaviour);
             fight.React();
             if (fight.State.IsOver) return;
+
             monster.Plan = null;
         }
         if (!fight.State.Monsters.Contains(monster)) return;
+
         Buffs.Tick(fight, monster, isStart: false);
         fight.React();
         if (fight.State.IsOver || !fight.State.Monsters.Contains(monster)) return;
@@ -161,7 +185,7 @@ internal static class Monsters
         for (var i = 0; i < behaviour.Effects.Count && !fight.State.IsOver && monster.IsAlive; i++)
         {
             var aim = CardAttacks.Aim(behaviour.Targets, i);
-            Effects.Run(fight, new(monster, behaviour.Effects[i], aim, null, behaviour.FXResource ?? Replay.HitFx));
+            Effects.Run(fight, new(monster, behaviour.Effects[i], aim, Chosen: null, behaviour.FXResource ?? Replay.HitFx));
             fight.ShowChanges(monster.Index);
         }
     }

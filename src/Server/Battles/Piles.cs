@@ -19,13 +19,17 @@ internal sealed class Piles(Fight fight)
         }
         State.LastCardId = State.Deck.Select(card => card.InstanceId).DefaultIfEmpty().Max();
         fight.Dice.Shuffle(State.Deck);
-        var early = State.Setup.ShowsEachCard ? State.Deck.DistinctBy(card => card.SkillId).ToHashSet() : [];
-        State.Deck =
-        [
-            .. State.Deck.OrderBy(card => early.Contains(card) || Book.Card(card)!.Has(SkillOptionType.Congenitality)),
-        ];
+
+        var oneOfEach = State.Setup.ShowsEachCard ? State.Deck.DistinctBy(card => card.SkillId).ToHashSet() : [];
+        // The last card is on top.
+        State.Deck = [.. State.Deck.OrderBy(card => IsForFirstHand(card) ? 1 : 0)];
+
+        bool IsForFirstHand(Skill_UserInfo card) =>
+            oneOfEach.Contains(card) || Book.Card(card)!.Has(SkillOptionType.Congenitality);
     }
 
+    /// <summary>A card as it begins the battle.</summary>
+    /// <param name="known">brings what it has gathered so far</param>
     private Skill_UserInfo Fresh(CardRule rule, int grade, int id, Skill_UserInfo? known = null)
     {
         var uses = rule.Has(SkillOptionType.Durability) ? rule.Number(SkillOptionType.Durability) : -1;
@@ -60,6 +64,7 @@ internal sealed class Piles(Fight fight)
                 fight.Dice.Shuffle(State.Deck);
                 count += Snacks.AfterShuffle(fight);
             }
+
             var card = Records.Copy(State.Deck[^1]);
             State.Deck.RemoveAt(State.Deck.Count - 1);
             State.Hand.Add(card);
@@ -77,7 +82,9 @@ internal sealed class Piles(Fight fight)
     public void TriggerHand(SkillOptionType moment)
     {
         foreach (var card in State.Hand.ToArray())
+        {
             if (!State.IsOver) Trigger(card, moment);
+        }
     }
 
     /// <summary>The hand at the end of a turn.</summary>
@@ -99,8 +106,15 @@ internal sealed class Piles(Fight fight)
 
     public List<Skill_UserInfo> Create(string id, int count)
     {
-        if (Book.Card(id, 1) is not { } rule) return [];
-        return [.. Enumerable.Range(0, Math.Clamp(count, 0, 20)).Select(_ => Fresh(rule, 1, ++State.LastCardId))];
+        List<Skill_UserInfo> cards = [];
+        if (Book.Card(id, grade: 1) is not { } rule) return cards;
+
+        for (var i = 0; i < Math.Min(count, 20); i++)
+        {
+            State.LastCardId++;
+            cards.Add(Fresh(rule, grade: 1, State.LastCardId));
+        }
+        return cards;
     }
 
     public void AddToDeck(string id, int count, int by)
@@ -144,6 +158,7 @@ internal sealed class Piles(Fight fight)
     public bool CanPlay(Skill_UserInfo card)
     {
         if (State.Phase != BattlePhase.PlayerTurn || Book.Card(card) is not { } rule) return false;
+
         var player = State.Player;
         var turn = new TurnFacts
         {

@@ -10,8 +10,13 @@ namespace Vantor.Server.Battles;
 /// <param name="isSilent">for simulated players, who look at the battle itself</param>
 internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
 {
-    public const string HitFx = "fx_hit_c", HealFx = "fx_heal_b", PoisonFx = "fx_poison_c", ThornFx = "fx_thorn_c", DuskFx = "fx_dusk_c";
+    public const string HitFx = "fx_hit_c";
+    public const string HealFx = "fx_heal_b";
+    public const string PoisonFx = "fx_poison_c";
+    public const string ThornFx = "fx_thorn_c";
+    public const string DuskFx = "fx_dusk_c";
 
+    /// <summary>By who was hit: the player, and the monsters in their places.</summary>
     private readonly ChangeHP?[] _lastHit = new ChangeHP?[4];
     private bool _isClosed;
 
@@ -32,6 +37,7 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
     public void Hp(Fighter who, int change, int shieldLost, int by, string fx, bool isInstantKill = false)
     {
         if (IsOff) return;
+
         var answer = new ChangeHP
         {
             damage = change,
@@ -52,20 +58,19 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
     /// <summary>Marks the last hit on each target. The client waits for it before the monsters move again.</summary>
     public void EndAction()
     {
-        foreach (var hit in _lastHit)
-            if (hit != null) hit.isLast = true;
+        foreach (var hit in _lastHit) hit?.isLast = true;
         Array.Clear(_lastHit);
     }
 
     /// <summary>An attack that hits nobody still has to end for the client.</summary>
     public void EndAttack(Fighter target)
     {
-        bool hasHit = _lastHit.Skip(1).Any(hit => hit != null);
-        if (!hasHit) Hp(target, 0, 0, 0, HitFx);
+        bool hasHitMonster = _lastHit.Skip(1).Any(hit => hit != null);
+        if (!hasHitMonster) Hp(target, change: 0, shieldLost: 0, by: 0, HitFx);
         EndAction();
     }
 
-    /// <param name="by">a monster here plays its attack when the buffs are the player's</param>
+    /// <param name="by">who caused it; a monster that changes the player's buffs is shown attacking</param>
     public void Buffs(Fighter who, int by)
     {
         if (IsOff) return;
@@ -111,6 +116,7 @@ internal sealed class Replay(BattleState state, BattleBook book, bool isSilent)
     public void Hand(Piles cards)
     {
         if (IsOff) return;
+
         Events.Add(new GetSkillCondition
         {
             skillConditionMap = state.Hand.ToDictionary(card => card.InstanceId, cards.CanPlay),

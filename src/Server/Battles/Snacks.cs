@@ -11,7 +11,8 @@ internal static class Snacks
 {
     private enum Moment { BattleStart, TurnStart, TurnEnd, CardPlayed, MonsterFallen, Victory }
 
-    /// <summary>The numbers are those of the snack's row. Without <paramref name="When"/> it acts every time.</summary>
+    /// <summary>What a snack does at its moment. Both functions are handed the two numbers of the snack's row.</summary>
+    /// <param name="When">what has to hold besides; without it the snack acts every time</param>
     private sealed record Rule(Moment Moment, Action<Fight, int, int> Do, Func<Fight, int, int, bool>? When = null);
 
     private static readonly Dictionary<InstanceBuffType, Rule> Rules = new()
@@ -64,8 +65,10 @@ internal static class Snacks
     private static bool IsThirdTurn(Fight fight, int a, int b) => fight.State.Turn % 3 == 0;
     private static bool HasEnergyLeft(Fight fight, int a, int b) => fight.State.Energy > 0;
     private static bool IsAttackInPlay(Fight fight, int a, int b) => fight.CardInPlay?.Is(SkillType.Attack) == true;
+
     private static bool IsThirdAttack(Fight fight, int a, int b) =>
         IsAttackInPlay(fight, a, b) && fight.State.AttacksThisTurn % 3 == 0;
+
     private static bool IsEveryCard(Fight fight, int every, int b) => fight.State.CardsPlayed % Math.Max(1, every) == 0;
 
     public static void AtBattleStart(Fight fight) => Act(fight, Moment.BattleStart);
@@ -117,7 +120,7 @@ internal static class Snacks
             && hit.Who.HpPercent <= DslUtil.Number(knifeRow.Value))
         {
             fight.Show.Notice(knife);
-            fight.Slay(hit.Who, 0);
+            fight.Slay(hit.Who, by: 0);
         }
     }
 
@@ -126,19 +129,21 @@ internal static class Snacks
     {
         Act(fight, Moment.Victory);
         var stage = fight.State.Setup.Stage.Type;
-        fight.State.Snacks.RemoveAll(snack =>
+        foreach (var snack in fight.State.Snacks)
         {
             snack.Count = 0;
-            var isUsed = Row(fight, snack)?.Reset switch
-            {
-                IBResetType.BattleEndDecrease => true,
-                IBResetType.BattleEndDecrease_Normal => stage == StageType.EnemyNormal,
-                IBResetType.BattleEndDecrease_Elite => stage == StageType.EnemyElite,
-                IBResetType.BattleEndDecrease_Boss => stage == StageType.EnemyBoss,
-                _ => false,
-            };
-            return isUsed && --snack.RemainTurnCount <= 0;
-        });
+            if (IsUsed(snack)) snack.RemainTurnCount--;
+        }
+        fight.State.Snacks.RemoveAll(snack => IsUsed(snack) && snack.RemainTurnCount <= 0);
+
+        bool IsUsed(UserInstanceBuffInfo snack) => Row(fight, snack)?.Reset switch
+        {
+            IBResetType.BattleEndDecrease => true,
+            IBResetType.BattleEndDecrease_Normal => stage == StageType.EnemyNormal,
+            IBResetType.BattleEndDecrease_Elite => stage == StageType.EnemyElite,
+            IBResetType.BattleEndDecrease_Boss => stage == StageType.EnemyBoss,
+            _ => false,
+        };
     }
 
     /// <summary>Cards that a shuffle brings on top of those that were asked for.</summary>
@@ -172,12 +177,14 @@ internal static class Snacks
             bool needsMonsters = moment is not (Moment.Victory or Moment.MonsterFallen);
             if (needsMonsters && fight.State.Monsters.Count == 0) continue;
 
-            var (first, second) = (DslUtil.Number(row.Value, 0), DslUtil.Number(row.Value, 1));
+            var first = DslUtil.Number(row.Value, 0);
+            var second = DslUtil.Number(row.Value, 1);
             if (rule.When?.Invoke(fight, first, second) == false) continue;
+
             fight.Show.Notice(snack);
             rule.Do(fight, first, second);
         }
-        fight.ShowChanges(0);
+        fight.ShowChanges(by: 0);
     }
 
     private static InstanceBuffData? Row(Fight fight, UserInstanceBuffInfo snack) =>
@@ -194,11 +201,11 @@ internal static class Snacks
     }
 
     private static void HurtOne(Fight fight, int amount, int _) =>
-        fight.Hurt(fight.Dice.Pick(fight.State.Monsters), amount, 0, Replay.HitFx);
+        fight.Hurt(fight.Dice.Pick(fight.State.Monsters), amount, by: 0, Replay.HitFx);
 
     private static void HurtAll(Fight fight, int amount, int _ = 0)
     {
-        foreach (var monster in fight.State.Monsters.ToArray()) fight.Hurt(monster, amount, 0, Replay.HitFx);
+        foreach (var monster in fight.State.Monsters.ToArray()) fight.Hurt(monster, amount, by: 0, Replay.HitFx);
     }
 
     private static void GainEnergy(Fight fight, int amount, int _)

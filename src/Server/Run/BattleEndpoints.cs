@@ -87,17 +87,18 @@ internal sealed class BattleEndpoints
         var battle = Resume(player);
         if (battle.State.Phase == BattlePhase.Won)
             return new CommonResponse { responseList = [.. battle.ReconnectBattle(), StageRewards.Show(player)] };
-        return Act(player, battle => battle.ReconnectBattle());
+        return Act(player, resumed => resumed.ReconnectBattle());
     }
 
+    /// <summary>Lets the battle go on by one request, and ends it when that decides it.</summary>
     internal ResponseHeader Act(Player player, Func<Battle, List<ResponseHeader>> action)
     {
-        // What was tapped before the news of the end arrived changes nothing, and is no fault.
+        // The player may tap something before the client hears of the end: that changes nothing, and is no fault.
         if (player.Info.State != Define.UserState.IsBattle) return new CommonResponse();
 
         var battle = Resume(player);
         var wasOver = battle.State.IsOver;
-        // An update took the last monster away: nobody is left to fight against.
+        // An update of the tables may have taken the last monster away: nobody is left to fight against.
         if (battle.State is { IsOver: false, Monsters: [] }) battle.State.Phase = BattlePhase.Won;
         var answers = action(battle);
         var hits = answers.OfType<LocalResponse.ChangeHP>().Where(hit => hit.targetIndex > 0);
@@ -117,7 +118,7 @@ internal sealed class BattleEndpoints
         var last = answers.FindLastIndex(answer => answer is LocalResponse.ChangeHP { targetIndex: 0 });
         var blow = (LocalResponse.ChangeHP)answers[last];
 
-        // What the hero suffers from says so right before it hurts.
+        // A buff that hurts the hero is announced right before the loss of HP.
         var before = answers.ElementAtOrDefault(last - 1) as LocalResponse.NoticeBuffEffect;
         bool isByBuff = blow.triggerPlayerIndex == 0 && before?.triggerPlayerIndex == 0;
         return RunEnd.Lose(player, blow, isByBuff ? before!.BuffInfo.BuffId : BuffId.None);

@@ -23,6 +23,7 @@ internal static class ChapterMap
         var chances = new Chances(settings);
         var height = Heights / 2;
         var last = StageType.None;
+
         for (var id = 1; id <= encounter.Stages; id++)
         {
             var type = Planned(id, encounter.Stages) ?? chances.Draw(dice, isLate: id > encounter.Stages / 3, except: last);
@@ -77,20 +78,27 @@ internal static class ChapterMap
             _ => [[]],
         };
         var battles = road.FindAll(other => other.Id != stage.Id && other.Monsters.Count > 0);
-        var before = battles.FindAll(other => other.Id < stage.Id).TakeLast(2);
-        var after = battles.FindAll(other => other.Id > stage.Id).Take(2);
-        var near = before.Concat(after).ToList();
-        var tired = near.Zip(near.Skip(1))
-            .SelectMany(pair => pair.First.Monsters.Values.Intersect(pair.Second.Monsters.Values))
-            .ToList();
-
+        var tired = MetTwiceInARow(battles, stage.Id);
         var welcome = all.FindAll(company => !company.Exists(tired.Contains));
         var unmet = welcome.FindAll(company => !battles.Exists(other => other.Monsters.Values.SequenceEqual(company)));
         if (welcome.Count == 0) welcome = all;
         stage.Monsters = Places(dice.Pick(unmet.Count > 0 ? unmet : welcome));
+
         if (stage.Type == StageType.Event)
             stage.EventId = Story(encounter, dice, road.FindAll(other => other.Id != stage.Id), told ?? []);
         return stage;
+    }
+
+    /// <summary>Monsters that wait in two battles one after the other, right before or after a stage.</summary>
+    private static List<string> MetTwiceInARow(List<UserStage> battles, int stageId)
+    {
+        var before = battles.FindAll(other => other.Id < stageId).TakeLast(2);
+        var after = battles.FindAll(other => other.Id > stageId).Take(2);
+        var near = before.Concat(after).ToList();
+        return near
+            .Zip(near.Skip(1))
+            .SelectMany(pair => pair.First.Monsters.Values.Intersect(pair.Second.Monsters.Values))
+            .ToList();
     }
 
     /// <summary>
@@ -102,7 +110,10 @@ internal static class ChapterMap
         var all = Table.Get<TableEventSetting>().GetRows().ConvertAll(story => story.Id);
         List<string> stories = [.. encounter.Stories ?? all];
         dice.Shuffle(stories);
-        return stories.MinBy(story => (road.Count(stage => stage.EventId == story), told.IndexOf(story)))!;
+        return stories
+            .OrderBy(story => road.Count(stage => stage.EventId == story))
+            .ThenBy(story => told.IndexOf(story))   // -1 for one that was never told
+            .First();
     }
 
     /// <summary>From left to right; one alone stands in the middle.</summary>
@@ -110,6 +121,7 @@ internal static class ChapterMap
         ? new() { [2] = company[0] }
         : company.Index().ToDictionary(monster => monster.Index + 1, monster => monster.Item);
 
+    /// <summary>How likely each kind of stage is next: its chance grows until it comes up, and then begins anew.</summary>
     private sealed class Chances(StageSettingOptionsParseData settings)
     {
         private int _elite = settings.EliteProbInitNumber;
@@ -127,6 +139,7 @@ internal static class ChapterMap
             ];
             var others = weights.Where(kind => kind.Type != except).ToList();
             var type = dice.PickWeighted(others, kind => kind.Weight).Type;
+
             _elite = type == StageType.EnemyElite ? settings.EliteProbInitNumber : _elite + settings.EliteProbAddNumber;
             _event = type == StageType.Event ? settings.EventProbInitNumber : _event + settings.EventProbAddNumber;
             _cook = type == StageType.Cook ? settings.CookProbInitNumber : _cook + settings.CookProbAddNumber;

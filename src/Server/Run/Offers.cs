@@ -6,10 +6,11 @@ namespace Vantor.Server.Run;
 /// <summary>Cards and snacks drawn for a run. A sheet of the tables may say what is likely; without one, all are alike.</summary>
 internal static class Offers
 {
+    /// <param name="sheet">of the tables; 0 for none</param>
     public static List<string> Cards(InGameInfo run, UserInfo player, int sheet, int count, Dice dice)
     {
         var known = run.Character.GetDeckList();
-        // What another card becomes is not found, but made.
+        // An enchanted card is not found: the player makes it from the plain one.
         var enchanted = known.Select(entry => Table.Get<TableSkill>().GetData(entry.CardId)?.EnchantID).ToHashSet();
         var open = known
             .Where(entry => entry.IsUnlocked(run.Character, player) && !enchanted.Contains(entry.CardId))
@@ -21,11 +22,16 @@ internal static class Offers
 
         // Some cards grow likelier along the way.
         var stages = run.ChapterInfo!.ClearList.Count;
-        var likely = rows.Where(row => open.Contains(row.CardId));
-        var offers = likely.Select(row => (row.CardId, Math.Min(row.Max_Prob, row.Default_Prob + row.stage_value * stages)));
-        return Draw([.. offers], count, dice);
+        List<(string Id, int Weight)> offers = [];
+        foreach (var row in rows.Where(row => open.Contains(row.CardId)))
+        {
+            var weight = row.Default_Prob + row.stage_value * stages;
+            offers.Add((row.CardId, Math.Min(row.Max_Prob, weight)));
+        }
+        return Draw(offers, count, dice);
     }
 
+    /// <param name="sheet">of the tables; 0 for none</param>
     /// <param name="grade">of the snacks, where no sheet says more</param>
     public static List<string> Snacks(InGameInfo run, UserInfo player, int sheet, int count, Dice dice, int grade = 1)
     {
@@ -45,7 +51,7 @@ internal static class Offers
     private static List<string> Draw(List<(string Id, int Weight)> offers, int count, Dice dice)
     {
         var drawn = new List<string>();
-        for (; count > 0 && offers.Count > 0; count--)
+        while (drawn.Count < count && offers.Count > 0)
         {
             var offer = dice.PickWeighted(offers, one => one.Weight);
             offers.Remove(offer);

@@ -57,6 +57,7 @@ internal static class RunAds
                 run.ShowAd = true;
                 break;
         }
+
         run.PaidOffer = type;
         return 0;
     }

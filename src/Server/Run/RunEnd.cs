@@ -9,6 +9,8 @@ namespace Vantor.Server.Run;
 /// <summary>The end of a run: its score, what it earned, its line in the history. The player is in the lobby afterwards.</summary>
 internal static class RunEnd
 {
+    private const int MostHistory = 50;
+
     public static LocalResponse.ClearChapter Clear(Player player)
     {
         var run = player.Run!;
@@ -23,9 +25,10 @@ internal static class RunEnd
         BattlePassRules.Score(
             player,
             isRace ? BattlePassScoreType.MultiChapterClear : BattlePassScoreType.SIngleChapterClear);
+
         var earned = Earn(player, items, Experience(reward)?.ClearExp ?? 0);
         var history = Leave(player, record, score, Define.ChapterClearType.CHAPTER_CLEAR);
-        Tell(race, earned, history);
+        AddRace(race, earned, history);
 
         var (seconds, grade, point) = EndOfRace(player, run);
         var answer = new LocalResponse.ClearChapter
@@ -67,11 +70,12 @@ internal static class RunEnd
         var map = run.ChapterInfo!;
         bool isPaid = race?.HasTried ?? RewardRules.HasTried(map.ClearList.Count, map.StageList.Count);
         var earned = isPaid ? Consolation(player, map, reward) : new Ledger(player).Result;
+
         var history = Leave(player, record, score, Define.ChapterClearType.GAME_OVER);
         history.BeatenBy = beatenBy;
         history.BeatenByBuff = buff;
         if (beatenBy.Length > 0 || buff != BuffId.None) history.LastBlow = -blow!.damage;
-        Tell(race, earned, history);
+        AddRace(race, earned, history);
 
         var (seconds, grade, point) = EndOfRace(player, run);
         var answer = new LocalResponse.GameOver
@@ -89,7 +93,7 @@ internal static class RunEnd
         return answer;
     }
 
-    /// <summary>Pays by the way that lies behind: else it would pay best to turn back where the pay begins.</summary>
+    /// <summary>Pays for the part of the road that was walked: else it would pay best to turn back where the pay begins.</summary>
     private static ItemResult Consolation(Player player, ChapterInfo map, ChapterRewardData? reward)
     {
         var items = Items(reward?.gameover_reward);
@@ -100,10 +104,14 @@ internal static class RunEnd
         long Share(long whole) => whole * map.ClearList.Count / map.StageList.Count;
     }
 
-    /// <summary>The place among the racers, and the season's experience beside the other rewards: it was counted with the race.</summary>
-    private static void Tell(RaceResult? race, ItemResult reward, GameHistoryInfo history)
+    /// <summary>
+    /// Adds what a race has brought: the place to the history, and the season's experience, which the player has by now, to the
+    /// rewards that are shown.
+    /// </summary>
+    private static void AddRace(RaceResult? race, ItemResult reward, GameHistoryInfo history)
     {
         if (race == null) return;
+
         history.Place = race.Place;
         history.Racers = race.Racers;
         if (race.Experience == 0) return;
@@ -132,10 +140,12 @@ internal static class RunEnd
 
     private static ItemResult Earn(Player player, List<ItemForm> items, int experience)
     {
-        // A first victory may bring experience too; the player is told one sum.
-        var ledger = new Ledger(player).Give(items.Where(item => item.itemType != Define.ITEM_TYPE.ITEM_TYPE_USER_EXP));
-        var more = items.Where(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP).Sum(item => item.itemValue);
-        var sum = experience + more;
+        // A first victory may bring experience among its items; the player is told one sum.
+        var more = items.FindAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
+        var others = items.FindAll(item => item.itemType != Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
+        var sum = experience + more.Sum(item => item.itemValue);
+
+        var ledger = new Ledger(player).Give(others);
         if (sum > 0) ledger.Give([new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_USER_EXP, itemId = "0", itemValue = sum }]);
         return ledger.Result;
     }
@@ -144,15 +154,17 @@ internal static class RunEnd
     private static int[] Score(Player player, bool isClear)
     {
         var run = player.Run!;
+        var minutesUnderAnHour = Math.Max(0, 60 - player.SecondsSince(run.ChapterStartTime) / 60);
+
         var counts = (int[])run.ScoreInfo.Clone();
         counts[(int)CHAPTER_CLEAR_FLOOR] = run.ChapterInfo!.ClearList.Count;
         counts[(int)CHAPTER_DIFFICULTY] = isClear ? run.Chapter().NightmareGrade : 0;
-        var minutesUnderAnHour = Math.Max(0, 60 - player.SecondsSince(run.ChapterStartTime) / 60);
         counts[(int)CHAPTER_CLEAR_TIME] = isClear ? minutesUnderAnHour : 0;
         counts[(int)SNACK_COUNT] = run.UserInstanceBuffList.Count;
         counts[(int)CURSE_CARD_COUNT] = run.UserDeckList.Count(IsCurse);
         counts[(int)REMAIN_HP] = isClear ? run.CurHP : 0;
         counts[(int)REMAIN_BADGE] = isClear ? (int)Math.Min(run.IngameBadge, int.MaxValue / 100) : 0;
+
         for (var part = 0; part < counts.Length; part++)
             counts[part] *= DslUtil.Number(Table.Get<TableScoreInfo>().GetData(part, isLog: false)?.Value);
         return counts;
@@ -161,7 +173,25 @@ internal static class RunEnd
     private static bool IsCurse(Skill_UserInfo card) =>
         Table.Get<TableSkill>().GetData(card.SkillId)?.skillType == SkillType.Curse;
 
+    /// <summary>Ends the run. What is left of it is a line in the history, the best score and the stories that were told.</summary>
     private static GameHistoryInfo Leave(Player player, ChapterClearInfo record, int[] score, Define.ChapterClearType outcome)
+    {
+        var history = Describe(player, score.Sum(), outcome);
+        player.History.Add(history);
+        if (player.History.Count > MostHistory) player.History.RemoveAt(0);
+        RememberStories(player, player.Run!.ChapterInfo!);
+
+        record.Score = Math.Max(record.Score, history.TotalScore);
+        MissionRules.Count(player, StatisticType.MaximumScore, history.TotalScore);
+        MissionRules.Count(player, StatisticType.StackedScore, history.TotalScore);
+
+        player.Run = null;
+        player.Battle = null;
+        player.Info.State = Define.UserState.IsLobby;
+        return history;
+    }
+
+    private static GameHistoryInfo Describe(Player player, int score, Define.ChapterClearType outcome)
     {
         var run = player.Run!;
         var map = run.ChapterInfo!;
@@ -169,11 +199,11 @@ internal static class RunEnd
         var worn = player.Info.GetUserSlotEquipment().OfType<UserEquipment>().ToArray();
         var gems = player.Info.UserItemList.FindAll(item =>
             item.EquipmentIndex != 0 && Array.Exists(worn, piece => piece.Seq == item.EquipmentIndex));
-        var history = new GameHistoryInfo
+        return new()
         {
             GameId = run.GameId,
             ClearType = outcome,
-            TotalScore = score.Sum(),
+            TotalScore = score,
             EndTime = player.Now,
             PlayTime = player.SecondsSince(run.ChapterStartTime),
 
@@ -194,20 +224,14 @@ internal static class RunEnd
             StageCount = map.StageList.Count,
             Monsters = [.. stage.Monsters.OrderBy(monster => monster.Key).Select(monster => monster.Value)],
         };
-        player.History.Add(history);
-        if (player.History.Count > 50) player.History.RemoveAt(0);
+    }
 
+    /// <summary>Those told last stand at the end, each once.</summary>
+    private static void RememberStories(Player player, ChapterInfo map)
+    {
         var told = map.StageList
             .FindAll(passed => passed.EventId.Length > 0 && passed.Id <= map.CurrentStageID)
             .ConvertAll(passed => passed.EventId);
         player.StoriesTold = [.. player.StoriesTold.Except(told), .. told.Distinct()];
-
-        record.Score = Math.Max(record.Score, history.TotalScore);
-        MissionRules.Count(player, StatisticType.MaximumScore, history.TotalScore);
-        MissionRules.Count(player, StatisticType.StackedScore, history.TotalScore);
-        player.Run = null;
-        player.Battle = null;
-        player.Info.State = Define.UserState.IsLobby;
-        return history;
     }
 }

@@ -24,7 +24,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         api.On<MoveChapter>("outgame/move-chapter", (player, _) => ShowMap(player));
         api.On<BattleStart>("outgame/request-ingameinfo", (player, _) =>
         {
-            Departed.Leave(player, encounters);
+            Departed.Remove(player, encounters);
             return new LocalResponse.RequestIngameInfo { ingameInfo = player.Run };
         });
         api.On<StartPointBuff>("ingame/start-point-buff", TakeStartSnack);
@@ -39,7 +39,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
     private ResponseHeader ShowMap(Player player)
     {
         var run = player.NeedRun();
-        Departed.Leave(player, encounters);
+        Departed.Remove(player, encounters);
         return new LocalResponse.MoveChapter
         {
             State = player.Info.State,
@@ -114,6 +114,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
             chapter, encounters(chapter), map.StageList[place], player.Dice, map.StageList, player.StoriesTold);
         map.StageList[place] = other;
         run.OpenStage();
+
         return new LocalResponse.StageReroll
         {
             userStage = other,

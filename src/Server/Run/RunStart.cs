@@ -13,6 +13,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
         player.NeedNoRun();
         var chapter = Table.Get<TableChapterCommon>().GetData(chapterId);
         Refusal.Unless(chapter != null && kinds.Contains(chapter.ChapterState), ResultCode.NotAllowChapterId);
+
         bool isOpen = chapter.IsOpen(
             player.Info, player.Season?.Exp ?? 0, player.Season?.Grade ?? 0, player.Info.GetItemCount, player.Now);
         Refusal.Unless(isOpen, ResultCode.NotAllowChapterId);
@@ -24,6 +25,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
             record = new() { Id = chapterId };
             player.Info.ClearChapterList.Add(record);
         }
+
         new Ledger(player).Take(Define.ITEM_TYPE.ITEM_TYPE_STAMINA, "0", chapter.Stamina);
         record.PlayCount++;
         record.LastPlayDate = player.Now;
@@ -57,6 +59,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
         };
         run.RestartCount = RunAds.Find(chapter, rewards => rewards.RestartAd) is { } offer ? RunAds.Most(run, offer) : 0;
         run.OpenStage();
+
         if (run.GameType == Define.GameType.Multi)
         {
             // The season's level and its snack go along, as the arena says.
@@ -67,8 +70,10 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
         var cards = Table.Get<TableCharacterData>().GetData(character.Id)?.DeckList ?? "";
         foreach (var card in cards.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
             run.AddCard(card);
+
         var health = run.GetStatValue(player.Info, EquipmentBasicStatusType.Health);
-        run.MaxHP = run.CurHP = character.GetLevelSetting()?.GetFullHp(health) ?? 1;
+        run.MaxHP = character.GetLevelSetting()?.GetFullHp(health) ?? 1;
+        run.CurHP = run.MaxHP;
         return run;
     }
 }

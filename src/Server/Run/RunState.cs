@@ -30,7 +30,8 @@ internal static class RunState
 
     public static Skill_UserInfo AddCard(this InGameInfo run, string cardId)
     {
-        var card = NewCard(cardId, run.Character, ++run.LastDeckIndex);
+        run.LastDeckIndex++;
+        var card = NewCard(cardId, run.Character, run.LastDeckIndex);
         run.UserDeckList.Add(card);
         return card;
     }
@@ -45,7 +46,8 @@ internal static class RunState
 
     public static UserInstanceBuffInfo AddSnack(this InGameInfo run, string snackId)
     {
-        var snack = new UserInstanceBuffInfo { index = ++run.LastInstanceBuffIndex };
+        run.LastInstanceBuffIndex++;
+        var snack = new UserInstanceBuffInfo { index = run.LastInstanceBuffIndex };
         snack.Become(snackId);
         run.UserInstanceBuffList.Add(snack);
         return snack;
@@ -70,6 +72,7 @@ internal static class RunState
         run.IngameBadge -= price;
     }
 
+    /// <summary>Below 0 it hurts, but never to death.</summary>
     public static void Heal(this InGameInfo run, int hp) => run.CurHP = Math.Clamp(run.CurHP + hp, 1, run.MaxHP);
 
     /// <summary>The stage is over; the next one opens.</summary>
@@ -89,9 +92,15 @@ internal static class RunState
         run.RewBadge = 0;
         run.RewMedicalKit = 0;
         run.RewInstanceBuffId = null;
-        run.RewRemoveCard = run.RewEquipmentCard = false;
-        run.ReceiveRewCard = run.ReceiveRewBadge = run.ReceiveRewInstanceBuff = false;
-        run.ReceiveRewRemoveCard = run.ReceiveRewEquipmentCard = run.ReceiveRewMedicalKit = false;
+        run.RewRemoveCard = false;
+        run.RewEquipmentCard = false;
+
+        run.ReceiveRewCard = false;
+        run.ReceiveRewBadge = false;
+        run.ReceiveRewInstanceBuff = false;
+        run.ReceiveRewRemoveCard = false;
+        run.ReceiveRewEquipmentCard = false;
+        run.ReceiveRewMedicalKit = false;
         run.OpenStage();
     }
 }

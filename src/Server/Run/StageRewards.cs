@@ -9,8 +9,11 @@ internal static class StageRewards
 {
     private const int CardsOffered = 3;
 
-    /// <summary>Help is found when it is needed: below this share of HP, in this share of battles.</summary>
-    private const int KitBelowPercent = 60, KitPercent = 30;
+    /// <summary>Below this share of HP the hero may find a medical kit.</summary>
+    private const int KitBelowPercent = 60;
+
+    /// <summary>How often a hero in need finds one.</summary>
+    private const int KitPercent = 30;
 
     /// <summary>Draws the rewards of the stage that was just won.</summary>
     public static void Offer(Player player)
@@ -25,15 +28,17 @@ internal static class StageRewards
 
         run.RewCardList = kind?.Card > 0 ? Offers.Cards(run, player.Info, kind.Card, CardsOffered, player.Dice) : [];
         run.RewInstanceBuffId = kind?.InstanceBuffProb > 0
-            ? Offers.Snacks(run, player.Info, kind.InstanceBuffProb, 1, player.Dice).FirstOrDefault()
+            ? Offers.Snacks(run, player.Info, kind.InstanceBuffProb, count: 1, player.Dice).FirstOrDefault()
             : null;
-        run.RewEquipmentCard = stage.Type == StageType.EnemyElite && EquipmentWithCards(player).Any();
+        bool isElite = stage.Type == StageType.EnemyElite;
+        run.RewEquipmentCard = isElite && EquipmentWithCards(player).Any();
         // Where no equipment has a card left to give, the deck may lose one instead.
-        run.RewRemoveCard = stage.Type == StageType.EnemyElite && !run.RewEquipmentCard && run.GetRemovableCards().Count > 0;
+        run.RewRemoveCard = isElite && !run.RewEquipmentCard && run.GetRemovableCards().Count > 0;
 
         var kits = Table.Get<TableMedicalKitSetting>().GetRows();
         bool needsHelp = run.CurHP * 100 < run.MaxHP * KitBelowPercent;
-        if (needsHelp && player.Dice.Next(100) < KitPercent && kits.Count > 0) run.RewMedicalKit = player.Dice.Pick(kits).Id;
+        bool findsKit = needsHelp && player.Dice.Next(100) < KitPercent;
+        if (findsKit && kits.Count > 0) run.RewMedicalKit = player.Dice.Pick(kits).Id;
     }
 
     /// <summary>The list as the client shows it.</summary>
@@ -46,6 +51,7 @@ internal static class StageRewards
         if (run.RewEquipmentCard) list[RewardTypes.EquipmentCard] = [Json(1)];
         if (run.RewRemoveCard) list[RewardTypes.RemoveCard] = [Json(1)];
         if (run.RewMedicalKit > 0) list[RewardTypes.MedicalKit] = [Json(run.RewMedicalKit)];
+
         return new()
         {
             RewardList = list,
@@ -67,39 +73,43 @@ internal static class StageRewards
     {
         api.On<RewardBadge>("ingame/reward-badge", (player, _) =>
         {
-            var run = Take(player, run => !run.ReceiveRewBadge);
+            var run = NeedOffer(player, run => !run.ReceiveRewBadge);
             run.ReceiveRewBadge = true;
             // The battle knows them too: a restarted client is told of the badges and HP that the battle has.
             run.IngameBadge += run.RewBadge;
             player.Battle!.Badges = run.IngameBadge;
             return new LocalResponse.RewardBadge { TotalIngameBadge = run.IngameBadge };
         });
+
         api.On<RewardSkillCard>("ingame/reward-skill-card", (player, request) =>
         {
-            var run = Take(player, run => !run.ReceiveRewCard);
+            var run = NeedOffer(player, run => !run.ReceiveRewCard);
             var chosen = run.RewCardList.ElementAtOrDefault(request.selectSkillCardIndex)
                 ?? throw new Refusal(ResultCode.AlreadyReward);
             run.ReceiveRewCard = true;
             return new LocalResponse.RewardSkillCard { SkillUserInfo = player.GainCard(chosen) };
         });
+
         api.On<RewardInstanceBuff>("ingame/reward-instance-buff", (player, _) =>
         {
-            var run = Take(player, run => !run.ReceiveRewInstanceBuff && run.RewInstanceBuffId != null);
+            var run = NeedOffer(player, run => !run.ReceiveRewInstanceBuff && run.RewInstanceBuffId != null);
             run.ReceiveRewInstanceBuff = true;
             return new LocalResponse.RewardInstanceBuff { UserInstanceBuffInfo = player.GainSnack(run.RewInstanceBuffId!) };
         });
+
         api.On<RewardMedicalKit>("ingame/reward-medical-kit", (player, _) =>
         {
-            var run = Take(player, run => !run.ReceiveRewMedicalKit && run.RewMedicalKit > 0);
+            var run = NeedOffer(player, run => !run.ReceiveRewMedicalKit && run.RewMedicalKit > 0);
             run.ReceiveRewMedicalKit = true;
             var percent = Table.Get<TableMedicalKitSetting>().GetMedicalKitSetting(run.RewMedicalKit)?.Value ?? 0;
             run.Heal(percent * run.MaxHP / 100);
             player.Battle!.Player.Hp = run.CurHP;
             return new LocalResponse.RewardMedicalKit { TotalHp = run.CurHP };
         });
+
         api.On<RewardEquipmentCard>("ingame/reward-equipment-card", (player, request) =>
         {
-            var run = Take(player, run => !run.ReceiveRewEquipmentCard && run.RewEquipmentCard);
+            var run = NeedOffer(player, run => !run.ReceiveRewEquipmentCard && run.RewEquipmentCard);
             var piece = EquipmentWithCards(player).FirstOrDefault(piece => piece.Seq == request.SeqId)
                 ?? throw new Refusal(ResultCode.NotFoundEquipmentSkillCard);
             run.ReceiveRewEquipmentCard = true;
@@ -111,9 +121,10 @@ internal static class StageRewards
                 EquipmentCardGet = [.. run.EquipmentCardGet],
             };
         });
+
         api.On<RewardRemoveCard>("ingame/reward-remove-card", (player, request) =>
         {
-            var run = Take(player, run => !run.ReceiveRewRemoveCard && run.RewRemoveCard);
+            var run = NeedOffer(player, run => !run.ReceiveRewRemoveCard && run.RewRemoveCard);
             run.ReceiveRewRemoveCard = true;
             return new LocalResponse.RewardRemoveCard
             {
@@ -123,7 +134,7 @@ internal static class StageRewards
     }
 
     /// <summary>Rewards are there from the victory until the player goes on, and each is taken once.</summary>
-    private static InGameInfo Take(Player player, Func<InGameInfo, bool> isOffered)
+    private static InGameInfo NeedOffer(Player player, Func<InGameInfo, bool> isOffered)
     {
         var run = player.NeedRun(Define.UserState.IsBattle);
         Refusal.Unless(player.Battle?.Phase == Battles.BattlePhase.Won, ResultCode.InvalidUserState);

@@ -217,7 +217,7 @@ public sealed partial class RuleTests
         {
             player.Info.Exp = 10_000;
             var gifts = Table.Get<TablePurchaseEventClearReward>().GetData("first_lunchbox")!.Rewards.ToList();
-            LiveEvents.Bought(player.Self, "first_lunchbox");
+            LiveEvents.TryBegin(player.Self, "first_lunchbox");
             player.Self.Now += TimeSpan.FromDays(gifts.Count - 1);   // and nothing is lost by coming late
             foreach (var gift in gifts)
             {

@@ -20,7 +20,7 @@ public sealed partial class RuleTests
             Assert.Equal([true, false, false], new[] { product, product, "another" }.Select(bought =>
             {
                 player.Self.Events.ForEach(held => held.Value1 = 1);
-                return LiveEvents.Bought(player.Self, bought);
+                return LiveEvents.TryBegin(player.Self, bought);
             }));
             Assert.Single(player.Self.Events);
         },
