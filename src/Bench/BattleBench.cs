@@ -25,7 +25,7 @@ public static class BattleBench
         var battles = 0;
         var seconds = Seconds(() => Parallel.For(0, 1500, Cores, seed =>
         {
-            var journey = Somebody(server, (ulong)seed).Walk(3);
+            var journey = Somebody(server, (ulong)seed).Walk(chapter: 3);
             Interlocked.Add(ref battles, journey.Battles.Count);
         }));
         return seconds * 10_000 / battles;
@@ -35,7 +35,7 @@ public static class BattleBench
         Seconds(() => Parallel.For(0, 100_000, Cores, seed => Chaos.Fight(server.Book, (ulong)seed)));
 
     private static Traveller Somebody(InnerServer server, ulong seed) =>
-        Traveller.Grown(server, Manner.Casual, hero: 1, level: 1, new(), seed);
+        Traveller.Grown(server, Manner.Casual, hero: 1, level: 1, worth: new(), seed);
 
     private static double Seconds(Action work)
     {
@@ -50,7 +50,7 @@ public static class BattleBench
         List<double> cards = [], turns = [];
         for (ulong seed = 0; seed < 3000; seed++)
         {
-            var battle = Somebody(server, seed).Open(3);
+            var battle = Somebody(server, seed).Open(chapter: 3);
             while (!battle.State.IsOver)
             {
                 if (battle.State.Phase != BattlePhase.PlayerTurn) battle.GiveTurn();
@@ -59,7 +59,8 @@ public static class BattleBench
                 var start = Stopwatch.GetTimestamp();
                 if (card == null) battle.TurnEnd();
                 else battle.UseSkillCard(card.InstanceId, battle.State.Monsters[0].Index);
-                (card == null ? turns : cards).Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
+                var times = card == null ? turns : cards;
+                times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
             }
         }
 

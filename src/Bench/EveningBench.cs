@@ -41,8 +41,9 @@ public static class EveningBench
             double begin = Middle(tries.Select(runs => runs[0].Begin));
             double level = tries.Average(runs => runs[0].HeroLevel);
             var wonAt = tries.ConvertAll(runs => runs.FindIndex(run => run.Journey.IsWon));
-            double Won(Predicate<int> at) => 100.0 * wonAt.FindAll(at).Count / tries.Count;
-            var won = $"{Won(i => i == 0),4:0} {Won(i => i == 1),4:0} {Won(i => i == 2),4:0} {Won(i => i > 2),4:0} {Won(i => i < 0),4:0}";
+            double Share(Predicate<int> at) => 100.0 * wonAt.FindAll(at).Count / tries.Count;
+            double[] shares = [Share(i => i == 0), Share(i => i == 1), Share(i => i == 2), Share(i => i > 2), Share(i => i < 0)];
+            var won = string.Join(' ', shares.Select(share => $"{share,4:0}"));
             var left = tries.SelectMany(runs => runs)
                 .Where(run => run.Journey.IsWon)
                 .Select(run => (double)run.Journey.Battles[^1].Left);
@@ -52,13 +53,18 @@ public static class EveningBench
 
     private static void PrintCompanies(Evening[] evenings)
     {
-        Console.WriteLine("\nchapter  company                                   met   HP it takes in %, worst of ten   turns   lost to in %");
+        Console.WriteLine(
+            """
+
+            chapter  company                                   met   HP it takes in %, worst of ten   turns   lost to in %
+            """);
         var companies =
             from evening in evenings
             from run in evening.Runs
             from battle in run.Journey.Battles
             let isLost = !run.Journey.IsWon && battle == run.Journey.Battles[^1]
-            group (battle.Cost, battle.Turns, IsLost: isLost) by (run.Journey.Chapter, Company: string.Join('+', battle.Company)) into met
+            let company = string.Join('+', battle.Company)
+            group (battle.Cost, battle.Turns, IsLost: isLost) by (run.Journey.Chapter, Company: company) into met
             orderby met.Key.Chapter, met.Average(battle => battle.Cost)
             select met;
         foreach (var met in companies)

@@ -25,7 +25,7 @@ internal static class GameOnScreen
     /// <summary>Lets this program's own windows open there.</summary>
     public static void ShowHere(Screen screen)
     {
-        foreach (var (name, value) in Settings(screen)) _ = setenv(name, value, 1);   // .NET's own settings don't reach SDL
+        foreach (var (name, value) in Settings(screen)) _ = setenv(name, value, overwrite: 1);   // .NET's own settings don't reach SDL
     }
 
     [DllImport("libc")]

@@ -88,7 +88,7 @@ public static class LightBench
                 return Longest(Path.Combine(folder, $"frames{run}", "game.log"));
             }
         }
-        finally { Directory.Delete(folder, true); }
+        finally { Directory.Delete(folder, recursive: true); }
     }
 
     private static double Hash()
@@ -96,7 +96,8 @@ public static class LightBench
         var work = new byte[16 << 20];
         Array.Fill(work, (byte)1); // new memory is slow at its first touch
         using var waiting = new Waiting();
-        var (waited, watch) = (waiting.Seconds, Stopwatch.StartNew());
+        var waited = waiting.Seconds;
+        var watch = Stopwatch.StartNew();
         SHA256.HashData(work);
         return watch.Elapsed.TotalSeconds - (waiting.Seconds - waited);
     }
@@ -105,13 +106,19 @@ public static class LightBench
     private static (double Memory, double Seconds) Run(Screen screen, string[] arguments, bool openGL = false)
     {
         double used = OfEndedPrograms();
-        double memory = 0, before = 0;
+        double memory = 0;
+        double before = 0;
         using var process = GameOnScreen.Start(screen, arguments, openGL);
         while (!process.WaitForExit(500))
         {
             // The last look may meet a program that is already leaving, so the one before it counts.
             process.Refresh();
-            try { (before, memory) = (memory, process.WorkingSet64); }
+            try
+            {
+                double now = process.WorkingSet64;
+                before = memory;
+                memory = now;
+            }
             catch (InvalidOperationException) { }   // it has left at this very moment
         }
         if (process.ExitCode != 0) throw new InvalidOperationException("the program failed");
@@ -124,6 +131,8 @@ public static class LightBench
         const int endedPrograms = -1;
         var usage = new long[32];
         _ = getrusage(endedPrograms, usage);
+
+        // The programs' own time and the system's for them, each in seconds and microseconds.
         return usage[0] + usage[2] + (usage[1] + usage[3]) / 1e6;
     }
 

@@ -52,6 +52,6 @@ namespace Vantor.Bench
     /// <summary>One row of the report. A figure without a limit is there to be known.</summary>
     public sealed record Figure(string What, double Value, string Unit, double? Limit = null)
     {
-        public bool Kept => !(Value > Limit);
+        public bool Kept => !(Value > Limit);   // nothing is above a limit that there isn't
     }
 }

@@ -12,8 +12,13 @@ namespace Vantor.Bench;
 /// <summary>What the game adds to a call of its server while it draws sixty frames a second.</summary>
 public static class RequestBench
 {
-    private const string Path = "outgame/heart-beat", Player = "bench";
+    private const string Endpoint = "outgame/heart-beat";
+    private const string Player = "bench";
+
+    /// <summary>In milliseconds.</summary>
     private const double Frame = 1000 / 60.0;
+
+    private static readonly HttpClient Http = new();
 
     public static IEnumerable<Figure> Measure()
     {
@@ -35,21 +40,20 @@ public static class RequestBench
         }
     }
 
-    private static readonly HttpClient Http = new();
-
     private static double Bare(string url)
     {
         var watch = Stopwatch.StartNew();
-        using var request = new HttpRequestMessage(HttpMethod.Post, url + Path);
+        using var request = new HttpRequestMessage(HttpMethod.Post, url + Endpoint);
         request.Content = new StringContent(MessageJson.Write(new HeartBeat()), Encoding.UTF8, "application/json");
         request.Headers.Add("x-authorized-user-id", Player);
-        Http.SendAsync(request).Result.EnsureSuccessStatusCode().Content.ReadAsStringAsync().Wait();
+        var answer = Http.SendAsync(request).Result.EnsureSuccessStatusCode();
+        answer.Content.ReadAsStringAsync().Wait();
         return watch.Elapsed.TotalMilliseconds;
     }
 
     private static List<double> InGame(string url, string folder)
     {
-        using var world = new World { Device = new(System.IO.Path.Combine(folder, "client")), Assets = new(folder) };
+        using var world = new World { Device = new(Path.Combine(folder, "client")), Assets = new(folder) };
         UIManager.Create(world);
         world.Device.Preferences.Set("STRING_PORT", new Uri(url).Port);
         world.Device.Preferences.Set("STRING_ID", Player);
@@ -63,7 +67,7 @@ public static class RequestBench
             WaitFor(next - Frame * (round % 10) / 10);
 
             var asked = clock.Elapsed.TotalMilliseconds;
-            var answer = world.Do(() => NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>(Path, new HeartBeat()));
+            var answer = world.Do(() => NetworkManager.Instance.RequestPromise<LocalResponse.HeartBeat>(Endpoint, new HeartBeat()));
             while (!answer.IsCompleted)
             {
                 WaitFor(next);
@@ -71,7 +75,7 @@ public static class RequestBench
                 next += Frame;
             }
             if (answer.Result == null) throw new InvalidOperationException("the server gave no answer");
-            if (round >= 20) spent.Add(clock.Elapsed.TotalMilliseconds - asked);
+            if (round >= 20) spent.Add(clock.Elapsed.TotalMilliseconds - asked);   // the first ones are still being compiled
         }
         return spent;
 

@@ -19,7 +19,8 @@ public static class RoadBench
         var wages = new Wages();
         var winners = new List<(int Hero, HashSet<string> Cards)>();
         int mostCards = 0;
-        double bare = 0, bareOnHill = 0;
+        double bare = 0;
+        double bareOnHill = 0;
 
         Console.WriteLine(
             $"""
@@ -31,23 +32,28 @@ public static class RoadBench
         {
             foreach (var (chapter, level) in Roads.Chapters.Where(step => chapters.Length == 0 || chapters.Contains(step.Chapter)))
             {
-                var journeys = Manner.All.ToDictionary(manner => manner, manner => Roads.Walk(Roads.Runs, seed =>
-                {
-                    Traveller Somebody() => Traveller.Grown(server, manner, hero, level, worth, seed);
-                    var journey = Somebody().Walk(chapter);
-                    if (manner != Manner.Purist) wages.Add(manner, journey, givenUp: Somebody().Walk(chapter, turnsBack: true));
-                    return journey;
-                }));
+                var journeys = Manner.All.ToDictionary(
+                    manner => manner,
+                    manner => Roads.Walk(Roads.Runs, seed => Walk(manner, seed)));
                 Print(hero, chapter, level, journeys);
 
                 mostCards = Math.Max(mostCards, journeys.Values.SelectMany(all => all).Max(journey => journey.MostCardsInTurn));
-                double alone = 100 * Share(journeys[Manner.Purist]) / Math.Max(1, Share(journeys[Manner.Planner]));
-                if (chapter == Gentle) bareOnHill = Math.Max(bareOnHill, alone);
-                else if (chapter >= FirstOfCards) bare = Math.Max(bare, alone);
+                double withoutCards = 100 * Share(journeys[Manner.Purist]) / Math.Max(1, Share(journeys[Manner.Planner]));
+                if (chapter == Gentle) bareOnHill = Math.Max(bareOnHill, withoutCards);
+                else if (chapter >= FirstOfCards) bare = Math.Max(bare, withoutCards);
 
                 if (chapter < FirstOfCards) continue;
                 var won = journeys[Manner.Casual].Concat(journeys[Manner.Planner]).Where(journey => journey.IsWon);
                 winners.AddRange(won.Select(journey => (hero, journey.Taken.ToHashSet())));
+
+                Journey Walk(Manner manner, ulong seed)
+                {
+                    var journey = Somebody().Walk(chapter);
+                    if (manner != Manner.Purist) wages.Add(manner, journey, givenUp: Somebody().Walk(chapter, turnsBack: true));
+                    return journey;
+
+                    Traveller Somebody() => Traveller.Grown(server, manner, hero, level, worth, seed);
+                }
             }
         }
 

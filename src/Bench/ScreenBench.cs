@@ -11,6 +11,8 @@ namespace Vantor.Bench;
 /// <summary>What the tree of a screen costs beyond the drawing itself, and what opening and scrolling cost.</summary>
 public static class ScreenBench
 {
+    private static readonly Waiting Waits = new();
+
     public static IEnumerable<Figure> Measure()
     {
         var folder = Directory.CreateTempSubdirectory("bench").FullName;
@@ -32,7 +34,8 @@ public static class ScreenBench
             using var calls = recorder.EndRecording();
 
             // By turns, so that both meet the same moods of the machine.
-            var (tree, direct) = (new List<double>(), new List<double>());
+            var tree = new List<double>();
+            var direct = new List<double>();
             for (int i = 0; i < 300; i++)
             {
                 tree.Add(Milliseconds(Frame));
@@ -59,7 +62,7 @@ public static class ScreenBench
                 world.Draw(surface.Canvas);
             }
         }
-        finally { Directory.Delete(folder, true); }
+        finally { Directory.Delete(folder, recursive: true); }
     }
 
     private static List<SceneObject> UsualScreen(World world, SceneObject top)
@@ -71,21 +74,22 @@ public static class ScreenBench
         {
             var o = slot.Clone(top);
             o.Box.Position = new(-560 + i % 6 * 112, 220 - i / 6 * 116);
-            o.Get<ItemSlot>()!.SetEquipment(gear[i], i, null, i % 3, i % 4);
+            o.Get<ItemSlot>()!.SetEquipment(gear[i], i, action: null, reinforceValue: i % 3, transcendenceValue: i % 4);
         }
 
         for (int i = 0; i < 5; i++)
         {
             var o = card.Clone(top);
             o.Box.Position = new(-500 + i * 170, -180);
-            o.Get<CommonNormalCard>()!.SetSkill(Table.Get<TableSkill>().GetRowByIndex(i), i, CardSettingOption.None, 1);
+            o.Get<CommonNormalCard>()!.SetSkill(Table.Get<TableSkill>().GetRowByIndex(i), i, CardSettingOption.None, setGrade: 1);
         }
         return [.. top.GetAll<Label>().Select(label => label.Object).Take(50)];
     }
 
     private static IEnumerable<Figure> Popups(World world)
     {
-        var (times, sizes) = (new List<double>(), new List<double>());
+        var times = new List<double>();
+        var sizes = new List<double>();
         for (int i = 0; i < 60; i++)
         {
             MessageBoxConfirm? popup = null;
@@ -95,6 +99,7 @@ public static class ScreenBench
                 popup!.Setup(MessageBoxType.OkCancel, "공용스트링_확인");
                 world.Step();
             }
+
             if (i % 2 == 0) times.Add(Milliseconds(Open));
             else sizes.Add(Allocated(Open));
 
@@ -112,18 +117,19 @@ public static class ScreenBench
     {
         Show(world, "Lists");
         using var recorder = new SKPictureRecorder();
-        void Frame()
-        {
-            world.Step();
-            world.Draw(recorder.BeginRecording(new(0, 0, 1280, 720)));
-            recorder.EndRecording().Dispose();
-        }
         Frame();
+
         var list = world.Root.GetAll<InfiniteScroll>().Find(list => list.Object.Name == "Rows")!;
-        var (made, filled, last) = (0, 0, 0);
+        int made = 0;
+        int filled = 0;
+        int last = 0;
         list.OnCreateItem += _ => made++;
-        list.OnFill += (item, _) => (filled, last) = (filled + 1, Math.Max(last, item + 1));
-        list.InitData(10_000, false);
+        list.OnFill += (item, _) =>
+        {
+            filled++;
+            last = Math.Max(last, item + 1);
+        };
+        list.InitData(10_000, firstSetting: false);
         for (int i = 0; i < 60; i++) Frame();
 
         filled = 0;
@@ -137,11 +143,18 @@ public static class ScreenBench
                 Frame();
             }));
         }
-        frames.Sort();
         if (last < 10_000) throw new InvalidOperationException($"the list came no further than row {last}");
+        frames.Sort();
         yield return new("a frame while 10,000 rows pass by, 99 of 100", frames[frames.Count * 99 / 100], "ms", 4);
         yield return new("rows filled in each of them", (double)filled / frames.Count, "");
         yield return new("rows made by that", made, "", 0);
+
+        void Frame()
+        {
+            world.Step();
+            world.Draw(recorder.BeginRecording(new(0, 0, 1280, 720)));
+            recorder.EndRecording().Dispose();
+        }
     }
 
     private static void Show(World world, string page) =>
@@ -152,12 +165,11 @@ public static class ScreenBench
     /// <summary>Without the time in which the machine was busy with other programs.</summary>
     private static double Milliseconds(Action work)
     {
-        var (waited, start) = (Waits.Seconds, Stopwatch.GetTimestamp());
+        var waited = Waits.Seconds;
+        var start = Stopwatch.GetTimestamp();
         work();
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds - (Waits.Seconds - waited) * 1000;
     }
-
-    private static readonly Waiting Waits = new();
 
     private static double Allocated(Action work)
     {

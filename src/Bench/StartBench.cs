@@ -23,7 +23,7 @@ public static class StartBench
             yield return new("from process start to the title", Median(runs.Select(run => run.Title)), "s", 2);
             yield return new("from the tap to a lobby that answers", Median(runs.Select(run => run.Lobby)), "s", 2);
         }
-        finally { Directory.Delete(folder, true); }
+        finally { Directory.Delete(folder, recursive: true); }
     }
 
     private static double Median(IEnumerable<double> values) => values.Order().ElementAt(2);
@@ -40,7 +40,8 @@ public static class StartBench
 
         var watch = Stopwatch.StartNew();
         using var process = GameOnScreen.Start(screen, ["--lang", "EN", "--data", folder, "--script", script]);
-        double first = Until(title), second = Until(lobby);
+        double first = Until(title);
+        double second = Until(lobby);
         process.WaitForExit();
         if (process.ExitCode != 0) throw new InvalidOperationException("the program failed");
         return (first, second - first);

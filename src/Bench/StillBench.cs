@@ -17,7 +17,8 @@ public static class StillBench
         GameWindow.FindDisplay();
         try
         {
-            string[] battle = ["--battle"], road = ["--stage", "well"];
+            string[] battle = ["--battle"];
+            string[] road = ["--stage", "well"];
             const string begin = """
                 wait Ingame_Root
                 see "Turn 1"
@@ -36,14 +37,14 @@ public static class StillBench
             yield return new("the road of a run, likewise", Share(folder, road, map), "x", .5);
             yield return new("options over the road, likewise", Share(folder, road, map + "tap OnClickOption\nsleep 3\n"), "x", .05);
         }
-        finally { Directory.Delete(folder, true); }
+        finally { Directory.Delete(folder, recursive: true); }
     }
 
     /// <summary>Processor time of frames that are drawn where they changed, against that of whole ones;
     /// without the game's own steps.</summary>
     private static double Share(string folder, string[] start, string steps)
     {
-        folder = Path.Combine(folder, $"{steps.Length}"); // a player of its own
+        folder = Path.Combine(folder, $"{steps.Length}");   // a player of its own
         Directory.CreateDirectory(folder);
         var script = Path.Combine(folder, "still.script");
         File.WriteAllText(script, steps);
@@ -51,20 +52,22 @@ public static class StillBench
         using var window = new GameWindow(1280, 720);
         var options = StartOptions.Read([.. start, "--lang", "EN", "--data", folder, "--script", script]);
         using var session = new Session(options, Content.Prepare(), window.Equip);
-        var player = new ScriptPlayer(Script.Read(script), session, window.HandsFor(session), 60);
-        while (player.Next()) Frame(true);
+        var player = new ScriptPlayer(Script.Read(script), session, window.HandsFor(session), patience: 60);
+        while (player.Next()) Frame(isDrawn: true);
 
-        double parts = 0, whole = 0, undrawn = 0;
+        double parts = 0;
+        double whole = 0;
+        double undrawn = 0;
         // By turns, so that all three meet the same moods of the machine.
         for (int i = 0; i < 30; i++)
         {
-            parts += Frames(() => Frame(true));
+            parts += Frames(() => Frame(isDrawn: true));
             whole += Frames(() =>
             {
                 Expose();
-                Frame(true);
+                Frame(isDrawn: true);
             });
-            undrawn += Frames(() => Frame(false));
+            undrawn += Frames(() => Frame(isDrawn: false));
         }
         return (parts - undrawn) / (whole - undrawn);
 

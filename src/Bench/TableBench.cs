@@ -10,6 +10,9 @@ namespace Vantor.Bench;
 /// <summary>Loading the tables of the game as they are written in content/.</summary>
 public static class TableBench
 {
+    /// <summary>Holds what the bare reading has read, as the tables hold theirs until the next load.</summary>
+    private static object? _kept;
+
     public static IEnumerable<Figure> Measure()
     {
         var output = Directory.CreateTempSubdirectory("bench").FullName;
@@ -45,8 +48,6 @@ public static class TableBench
             Directory.Delete(output, recursive: true);
         }
     }
-
-    private static object? _kept;
 
     private static void Load() => Table.LoadAll().Wait();
 

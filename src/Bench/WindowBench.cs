@@ -34,9 +34,9 @@ public static class WindowBench
             GameWindow.FindDisplay();
             using var window = new GameWindow(1280, 720);
             using var session = new Session(options, Content.Prepare(), window.Equip);
-            Frames(60, true);
+            Frames(60, rests: true);
             var watch = Stopwatch.StartNew();
-            Frames(300, true);
+            Frames(300, rests: true);
             yield return new("time for 60 frames of the gallery", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
 
             UIManager.Instance.PushPopup<MessageBoxConfirm>()!.Setup(MessageBoxType.OkCancel, "공용스트링_확인");
@@ -44,7 +44,7 @@ public static class WindowBench
             for (int i = 0; i < 5; i++)
             {
                 UIManager.Instance.SetToastMessage("공용스트링_확인");
-                Frames(60, true);
+                Frames(60, rests: true);
             }
             yield return new("the same with a popup and a toast over it", watch.Elapsed.TotalSeconds / 5, "s", 1.02);
             UIManager.Instance.ClearPopup();
@@ -60,7 +60,7 @@ public static class WindowBench
             void Resize(int i)
             {
                 window.Resize(800 + i % 5 * 100, 500 + i % 5 * 50);
-                Frames(200, false);
+                Frames(200, rests: false);
             }
 
             void Frames(int count, bool rests)
@@ -74,7 +74,7 @@ public static class WindowBench
                 }
             }
         }
-        finally { Directory.Delete(folder, true); }
+        finally { Directory.Delete(folder, recursive: true); }
     }
 
     /// <summary>What a window costs that stands behind another one, and one that is minimised or hidden.</summary>
@@ -82,9 +82,9 @@ public static class WindowBench
     {
         Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST);
         yield return new("frames a second behind another window", Drawn(), "", 15);
-        Show(false);
+        Show(isShown: false);
         yield return new("frames a second of a window out of sight", Drawn(), "", 0);
-        Show(true);
+        Show(isShown: true);
         Send(SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED);
 
         double Drawn()
@@ -121,7 +121,7 @@ public static class WindowBench
     {
         GC.Collect();
         GC.WaitForPendingFinalizers();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, true, true);
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         using var self = Process.GetCurrentProcess();
         return self.WorkingSet64;
     }

@@ -35,13 +35,16 @@ public static class Chaos
             Type = (StageType)dice.Between(1, 3),
             Monsters = Enumerable.Range(1, dice.Between(1, 3)).ToDictionary(place => place, _ => dice.Pick(monsters).Id),
         };
+
         Skill_UserInfo AnyCard(int id) => new() { InstanceId = id, SkillId = dice.Pick(cards).Id, Grade = dice.Between(1, 3) };
+
         UserInstanceBuffInfo AnySnack(int i) => new() { index = i, InstanceBuffId = dice.Pick(snacks).Id };
     }
 
     private static void Check(BattleState state, ulong seed)
     {
         if (state.Turn > 40) throw new InvalidOperationException($"battle {seed} does not end");
+
         bool isSound = state.Energy >= 0
             && state.Badges >= 0
             && state.Hand.Count <= 10

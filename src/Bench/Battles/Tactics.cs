@@ -17,23 +17,28 @@ public abstract class Tactic
     public void Play(Battle battle, Dice dice, Action? watch = null, Action<RequestHeader>? ask = null)
     {
         ask ??= request => Take(battle, request);
-        for (var state = battle.State; !state.IsOver;)
+        while (!battle.State.IsOver)
         {
-            var played = state.CardsPlayed;
-            if (state.Phase != BattlePhase.PlayerTurn) ask(new GiveTurn());
-            else
-            {
-                foreach (var move in Choose(battle, dice))
-                {
-                    if (state.CardsPlayed > played && !IsOpen(battle, move)) break;   // it came otherwise than one thought
-                    Carry(battle, move, dice, ask);
-                    watch?.Invoke();
-                }
-                if (state.CardsPlayed > played || state.IsOver) continue;
-                ask(new TurnEnd());
-            }
+            if (battle.State.Phase != BattlePhase.PlayerTurn) ask(new GiveTurn());
+            else if (!PlayCards(battle, dice, watch, ask)) ask(new TurnEnd());
             watch?.Invoke();
         }
+    }
+
+    /// <summary>Plays the next cards. False when there are none.</summary>
+    private bool PlayCards(Battle battle, Dice dice, Action? watch, Action<RequestHeader> ask)
+    {
+        var state = battle.State;
+        var before = state.CardsPlayed;
+        foreach (var move in Choose(battle, dice))
+        {
+            // The cards before it may have done something else than was thought.
+            if (state.CardsPlayed > before && !IsOpen(battle, move)) break;
+
+            CarryOut(battle, move, dice, ask);
+            watch?.Invoke();
+        }
+        return state.CardsPlayed > before || state.IsOver;
     }
 
     private static void Take(Battle battle, RequestHeader request) => _ = request switch
@@ -55,7 +60,7 @@ public abstract class Tactic
     }
 
     /// <summary>Plays the card, with the choices of other cards that it asks for made by lot.</summary>
-    protected static void Carry(Battle battle, Move move, Dice dice, Action<RequestHeader>? ask = null)
+    protected static void CarryOut(Battle battle, Move move, Dice dice, Action<RequestHeader>? ask = null)
     {
         ask ??= request => Take(battle, request);
         var card = battle.State.Hand.Find(card => card.InstanceId == move.Card)!;
@@ -65,7 +70,8 @@ public abstract class Tactic
             dice.Shuffle(others);
 
             // No more than must be, but for the harmful ones.
-            var (least, most) = (CardAttacks.Argument(selection, 0), CardAttacks.Argument(selection, 1));
+            int least = CardAttacks.Argument(selection, 0);
+            int most = CardAttacks.Argument(selection, 1);
             int harmful = others.Count(other => battle.Book.Card(other)!.IsHarmful);
             int count = Math.Clamp(harmful, least, Math.Max(least, most));
             var gone = others.OrderBy(other => Regret(battle, other)).Take(count).Select(other => other.InstanceId);
@@ -89,6 +95,7 @@ public abstract class Tactic
         return known.Row.Type is 1 or 26 ? 1 : 2;
     }
 
+    /// <summary>All that can be done now.</summary>
     protected static List<Move> Moves(Battle battle)
     {
         var moves = new List<Move>();
@@ -101,11 +108,13 @@ public abstract class Tactic
 
             if (battle.Book.Card(card)!.Row.Command == CommandType.Auto)
             {
-                moves.Add(new(card.InstanceId, 0));
+                moves.Add(new(card.InstanceId, Target: 0));
                 continue;
             }
             foreach (var monster in battle.State.Monsters)
+            {
                 if (!monster.Has(BuffId.DontTouch)) moves.Add(new(card.InstanceId, monster.Index));
+            }
         }
         return moves;
     }
@@ -113,18 +122,18 @@ public abstract class Tactic
     /// <summary>The battle as it may go on: nobody knows the next card.</summary>
     protected static Battle Imagine(Battle battle, Dice dice)
     {
-        var copy = After(battle);
+        var copy = Copy(battle);
         copy.State.Dice.Seed = dice.Seed ^ (ulong)dice.Next(int.MaxValue);
         copy.State.Dice.Shuffle(copy.State.Deck);
         return copy;
     }
 
-    protected static Battle After(Battle battle) => new(battle.State.Copy(), battle.Book, isSilent: true);
+    protected static Battle Copy(Battle battle) => new(battle.State.Copy(), battle.Book, isSilent: true);
 
     protected static Battle After(Battle battle, Move move, Dice dice)
     {
-        var next = After(battle);
-        Carry(next, move, dice);
+        var next = Copy(battle);
+        CarryOut(next, move, dice);
         return next;
     }
 }
@@ -180,11 +189,15 @@ public sealed class GreedyTactic : Tactic
     protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
     {
         Move? best = null;
-        var (value, start) = (Worth.Now(battle), Imagine(battle, dice));
+        var value = Worth.Now(battle);
+        var start = Imagine(battle, dice);
         foreach (var move in Moves(battle))
         {
             var worth = Worth.Now(After(start, move, dice));
-            if (worth > value) (best, value) = (move, worth);
+            if (worth <= value) continue;
+
+            best = move;
+            value = worth;
         }
         return best is { } found ? [found] : [];
     }
@@ -193,50 +206,64 @@ public sealed class GreedyTactic : Tactic
 /// <summary>Plays the whole turn through in its head, the monsters' answer included, before it touches a card.</summary>
 public sealed class ThoughtfulTactic : Tactic
 {
-    /// <summary>How many ways are followed at the same time, and how many cards far.</summary>
-    private const int Ways = 5, Cards = 12;
+    /// <summary>How many ways are followed at the same time.</summary>
+    private const int Ways = 5;
 
+    /// <summary>How many cards far.</summary>
+    private const int Cards = 12;
+
+    /// <summary>Some cards played in the head, and what comes of them.</summary>
     /// <param name="Moves">up to the first card that draws others: then there is more to think about</param>
     private sealed record Way(Battle Battle, Move[] Moves, double Looks, bool HasDrawn);
 
     protected override IReadOnlyList<Move> Choose(Battle battle, Dice dice)
     {
         var start = Imagine(battle, dice);
-        List<Way> ways = [new(start, [], 0, false)];
+        List<Way> ways = [new(start, Moves: [], Looks: 0, HasDrawn: false)];
         Way best = ways[0];
         var value = EndTurn(start);
         for (var cards = 0; cards < Cards && ways.Count > 0; cards++)
         {
-            // The same cards in another order mostly lead to the same place.
-            var next = new Dictionary<(double, int), Way>();
-            foreach (var way in ways)
-            {
-                foreach (var move in Moves(way.Battle))
-                {
-                    var after = After(way.Battle, move, dice);
-                    var looks = Worth.Now(after);
-                    var hand = after.State.Hand;
-                    bool draws = hand.Count >= way.Battle.State.Hand.Count;
-                    Move[] soFar = way.HasDrawn ? way.Moves : [.. way.Moves, move];
-                    next.TryAdd((looks, hand.Sum(card => card.InstanceId)), new(after, soFar, looks, way.HasDrawn || draws));
-                }
-            }
-
-            ways = [.. next.Values.OrderByDescending(way => way.Looks).Take(Ways)];
+            ways = GoOn(ways, dice);
             foreach (var way in ways)
             {
                 var worth = EndTurn(way.Battle);
-                if (worth > value) (best, value) = (way, worth);
+                if (worth <= value) continue;
+
+                best = way;
+                value = worth;
             }
             ways.RemoveAll(way => way.Battle.State.IsOver);
         }
         return best.Moves;
     }
 
+    /// <summary>Plays one more card on each way, and keeps those that look best.</summary>
+    private static List<Way> GoOn(List<Way> ways, Dice dice)
+    {
+        // The same cards in another order mostly lead to the same place: such ways look alike, with the same hand.
+        var next = new Dictionary<(double Looks, int Hand), Way>();
+        foreach (var way in ways)
+        {
+            foreach (var move in Moves(way.Battle))
+            {
+                var after = After(way.Battle, move, dice);
+                var looks = Worth.Now(after);
+                var hand = after.State.Hand;
+                bool draws = hand.Count >= way.Battle.State.Hand.Count;
+                Move[] soFar = way.HasDrawn ? way.Moves : [.. way.Moves, move];
+                next.TryAdd((looks, hand.Sum(card => card.InstanceId)), new(after, soFar, looks, way.HasDrawn || draws));
+            }
+        }
+        return [.. next.Values.OrderByDescending(way => way.Looks).Take(Ways)];
+    }
+
+    /// <summary>What the battle is worth when the monsters have answered.</summary>
     private static double EndTurn(Battle battle)
     {
         if (battle.State.IsOver) return Worth.After(battle);
-        var after = After(battle);
+
+        var after = Copy(battle);
         after.TurnEnd();
         return Worth.After(after);
     }

@@ -30,16 +30,19 @@ internal static class Worth
         return 2.5 * count;
     }
 
+    /// <summary>Between two turns.</summary>
     public static double After(Battle battle)
     {
-        var (state, player) = (battle.State, battle.State.Player);
+        var state = battle.State;
         if (state.Phase == BattlePhase.Ended) return -1000;
 
-        var buffs = player.Buffs.Values.Where(buff => buff.BuffId != BuffId.Defence);
-        var own = 1.6 * player.Hp + buffs.Sum(buff => Value(battle, buff));
-        return state.Phase == BattlePhase.Won ? 300 + own : own - state.Monsters.Sum(monster => Trouble(battle, monster));
+        var buffs = state.Player.Buffs.Values.Where(buff => buff.BuffId != BuffId.Defence);
+        var own = 1.6 * state.Player.Hp + buffs.Sum(buff => Value(battle, buff));
+        if (state.Phase == BattlePhase.Won) return 300 + own;
+        return own - state.Monsters.Sum(monster => Trouble(battle, monster));
     }
 
+    /// <summary>How much is still to be done about a monster.</summary>
     private static double Trouble(Battle battle, Fighter monster)
     {
         return 8 + monster.Hp + 0.4 * monster.Shield + Surprises(battle, monster) + monster.Buffs.Values.Sum(Of);
@@ -93,6 +96,7 @@ internal static class Worth
     private static int Ache(BuffInfo poison) =>
         poison.TurnCount + Math.Max(0, poison.TurnCount - 1) + Math.Max(0, poison.TurnCount - 2);
 
+    /// <summary>About how hard a monster is going to hit.</summary>
     public static double Announced(Battle battle, Fighter monster)
     {
         if (monster.Has(BuffId.Stun) || battle.Announced(monster) is not { } behaviour) return 0;

@@ -28,7 +28,7 @@ public sealed class CardWorth
         {
             var probe = Traveller.Grown(server, Manner.Casual, hero.Id, level: 12, worth, seed: 1).Self;
             probe.Run = new() { Character = probe.Info.GetCurrentCharacter()!, ChapterInfo = new() { ClearList = [1, 2, 3, 4, 5, 6] } };
-            var cards = Offers.Cards(probe.Run, probe.Info, 1, 100, probe.Dice);
+            var cards = Offers.Cards(probe.Run, probe.Info, sheet: 1, count: 100, probe.Dice);
             var saved = Saved(cards, Battles, (card, seed) => Fight(server, hero.Id, card, seed));
 
             worth._newCards[hero.Id] = [.. cards.Except(hero.DeckList.Split(','))];
@@ -44,7 +44,10 @@ public sealed class CardWorth
         bool isBoss = company.Any(id => Table.Get<TableMonster>().GetData(id)!.Type == MonsterType.Boss);
         var type = isBoss ? StageType.EnemyBoss : StageType.EnemyNormal;
         return Saved(NewCards(hero), battles: 24, (card, seed) =>
-            Fight(server, hero, card, place, new() { Type = type, Monsters = ChapterMap.Places(company) }, seed));
+        {
+            var stage = new UserStage { Type = type, Monsters = ChapterMap.Places(company) };
+            return Fight(server, hero, card, place, stage, seed);
+        });
     }
 
     /// <summary>What each card saves, and as the last number what is left without any.</summary>
@@ -57,9 +60,11 @@ public sealed class CardWorth
             var card = i < cards.Count ? cards[i] : null;
             for (int seed = 1; seed <= battles; seed++) left[i] += fight(card, (ulong)seed);
         });
-        return [.. left[..^1].Select(withCard => (withCard - left[^1]) / battles), left[^1] / battles];
+        double without = left[^1];
+        return [.. left[..^1].Select(withCard => (withCard - without) / battles), without / battles];
     }
 
+    /// <summary>One of the later places, and somebody who waits there, both by the seed.</summary>
     private static double Fight(InnerServer server, int hero, string? card, ulong seed)
     {
         seed += Roads.Seed;
@@ -72,7 +77,8 @@ public sealed class CardWorth
             _ => StageType.EnemyNormal,
         };
         var stage = new UserStage { Id = encounter.Stages - 2, Type = type };
-        return Fight(server, hero, card, place, ChapterMap.Fill(stage, encounter, new() { Seed = seed * 7919 }, []), seed);
+        ChapterMap.Fill(stage, encounter, new() { Seed = seed * 7919 }, road: []);
+        return Fight(server, hero, card, place, stage, seed);
     }
 
     /// <summary>The HP left in percent; a lost battle counts as more than all of them,
@@ -80,7 +86,7 @@ public sealed class CardWorth
     private static double Fight(
         InnerServer server, int hero, string? card, (int Chapter, int Level) place, UserStage stage, ulong seed)
     {
-        var player = Traveller.Grown(server, Manner.Casual, hero, place.Level, new(), seed).Self;
+        var player = Traveller.Grown(server, Manner.Casual, hero, place.Level, worth: new(), seed).Self;
         var run = new InGameInfo { Character = player.Info.GetCurrentCharacter()! };
         foreach (var id in Table.Get<TableCharacterData>().GetData(hero)!.DeckList.Split(',')) run.AddCard(id);
         if (card != null)

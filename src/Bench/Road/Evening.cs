@@ -9,8 +9,10 @@ public sealed record EveningRun(double Begin, int HeroLevel, Journey Journey);
 /// the cards and the hero that these bring.</summary>
 public sealed class Evening
 {
-    /// <summary>What the title, each of the first two runs' lessons, and the way through the hall take.</summary>
-    private const double Title = 1, Lessons = 1, AtHome = 1;
+    // Minutes for the title, for the lessons in each of the first two runs, and for the way through the hall.
+    private const double Title = 1;
+    private const double Lessons = 1;
+    private const double AtHome = 1;
 
     /// <summary>In the order in which somebody sets out who always wants to see the next place.</summary>
     private static readonly int[] Places = [1, 2, 3, 6, 4, 9, 7, 5];
@@ -21,25 +23,31 @@ public sealed class Evening
     public Dictionary<int, double> LevelAt { get; } = [];
 
     /// <summary>In how many battles of a run without a pause the player met the same monster.</summary>
-    public int SameInARow => Runs.Max(run =>
+    public int SameInARow => Runs.Max(run => LongestStreak(run.Journey));
+
+    private static int LongestStreak(Journey journey)
     {
-        int most = 0;
+        int longest = 0;
         var streaks = new Dictionary<string, int>();
-        foreach (var battle in run.Journey.Battles)
+        foreach (var battle in journey.Battles)
         {
-            streaks = battle.Company.Distinct().ToDictionary(monster => monster, monster => streaks.GetValueOrDefault(monster) + 1);
-            most = Math.Max(most, streaks.Values.Max());
+            var before = streaks;
+            streaks = battle.Company.Distinct().ToDictionary(monster => monster, monster => before.GetValueOrDefault(monster) + 1);
+            longest = Math.Max(longest, streaks.Values.Max());
         }
-        return most;
-    });
+        return longest;
+    }
 
     public static Evening Spend(InnerServer server, ulong seed)
     {
         var evening = new Evening();
-        var one = new Traveller(server, Manner.Newcomer, new(), seed);
-        var (info, begin) = (one.Self.Info, one.Self.Now);
+        var one = new Traveller(server, Manner.Newcomer, worth: new(), seed);
+        var info = one.Self.Info;
+        var begin = one.Self.Now;
         one.Ask("outgame/start", new GameStart());
-        for (var minute = Title; minute < 90;)
+
+        var minute = Title;
+        while (minute < 90)
         {
             Home.Settle(one);
             var chapter = Places.Select(id => Table.Get<TableChapterCommon>().GetData(id)!).First(IsNext);

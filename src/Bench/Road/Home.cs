@@ -25,16 +25,21 @@ internal static class Home
 
     private static void Claim(Traveller one)
     {
-        if (one.Self.Mail.Count > 0) one.Try("mail/reward", new MailIdList { MailIds = one.Self.Mail.ConvertAll(letter => letter.Seq) });
+        var letters = one.Self.Mail.ConvertAll(letter => letter.Seq);
+        if (letters.Count > 0) one.Try("mail/reward", new MailIdList { MailIds = letters });
         one.Try("outgame/battle-pass-reward-all", new BattlePassRewardAll());
 
         // One mission may bring the next one to its end.
-        for (bool again = true; again;)
+        bool isAnyDone;
+        do
         {
-            again = false;
+            isAnyDone = false;
             foreach (var mission in one.Self.Missions.FindAll(IsDue))
-                again |= one.Try("mission/complete", new MissionComplete { MissionId = mission.Case });
+            {
+                if (one.Try("mission/complete", new MissionComplete { MissionId = mission.Case })) isAnyDone = true;
+            }
         }
+        while (isAnyDone);
 
         static bool IsDue(UserMission mission) => mission.GetState() == MissionStateType.Completeable
             && mission.GetCurrentStep()?.Category != MissionCategoryType.Character;
@@ -117,6 +122,7 @@ internal static class Home
     private static bool CanPay(UserInfo info, string price)
     {
         if (CharacterGrowth.GetPrice(price) is not { } cost) return false;
-        return cost.itemValue <= (cost.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD ? info.Gold : info.Cash);
+        var money = cost.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD ? info.Gold : info.Cash;
+        return cost.itemValue <= money;
     }
 }

@@ -23,6 +23,7 @@ public sealed class InnerServer : IDisposable
         Table.TABLE_PATH = Path.Combine(_folder, "tables");
         Table.LoadAll().Wait();
 
+        // As GameServer does it, but for what belongs to the network.
         var options = new GameServerOptions { ContentFolder = _folder, DataFolder = _folder };
         var clock = new ServerClock(options.Time);
         _log = new(Path.Combine(_folder, "server.log"), clock);

@@ -20,16 +20,16 @@ public sealed record Manner(string Name, Tactic Tactic, double? Eye)
     /// <summary>The place of the card that this player would take from an offer; -1 for none of them.</summary>
     public int Choose(IReadOnlyList<string> offer, IReadOnlyList<Skill_UserInfo> deck, CardWorth worth, Dice dice, bool isForced = false)
     {
-        if (Eye is not { } eye || offer.Count == 0) return -1;
+        if (Eye is not { } eye) return -1;
 
-        int best = Enumerable.Range(0, offer.Count)
-            .Where(i => offer[i].Length > 0)
-            .DefaultIfEmpty(-1)
-            .MaxBy(i => i < 0 ? 0 : Value(offer[i]));
-        if (best < 0) return -1;
+        // A place is empty when its card was taken before.
+        var places = Enumerable.Range(0, offer.Count).Where(i => offer[i].Length > 0).ToList();
+        if (places.Count == 0) return -1;
 
+        int best = places.MaxBy(i => Value(offer[i]));
         bool mayPass = eye == 1 && !isForced;
-        return mayPass && Value(offer[best]) < 0 ? -1 : best;
+        if (mayPass && Value(offer[best]) < 0) return -1;
+        return best;
 
         double Value(string card)
         {

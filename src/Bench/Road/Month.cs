@@ -8,7 +8,9 @@ namespace Vantor.Bench.Road;
 /// runs, and between them all that a careful player does with what they earned.</summary>
 public sealed class Month
 {
-    private const int Days = 30, MinutesADay = 30, PauseBetweenRuns = 2;
+    private const int Days = 30;
+    private const int MinutesADay = 30;
+    private const int MinutesBetweenRuns = 2;
 
     /// <summary>The day on which each chapter was first won.</summary>
     public Dictionary<int, int> WonOn { get; } = [];
@@ -18,6 +20,7 @@ public sealed class Month
 
     /// <summary>The hero's level when each was tried first.</summary>
     public Dictionary<int, int> LevelAt { get; } = [];
+
     public HashSet<string> MetInFirstHour { get; } = [];
     public int RunsOfFirstDay { get; private set; }
 
@@ -34,14 +37,15 @@ public sealed class Month
             one.Ask("outgame/start", new GameStart());
             one.Try("attendance/reward-attendance", new RewardAttendance());
             var lostToday = new HashSet<int>();
-            for (var minutes = 0.0; minutes < MinutesADay;)
+            double minutes = 0;
+            while (minutes < MinutesADay)
             {
                 Home.Care(one);
                 if (Next(self, lostToday) is not { } chapter) break;
 
                 month.LevelAt.TryAdd(chapter, self.Info.GetCurrentCharacter()!.Level);
                 var journey = one.Walk(chapter);
-                var spent = journey.Minutes + PauseBetweenRuns;
+                var spent = journey.Minutes + MinutesBetweenRuns;
                 if (played < 60) month.MetInFirstHour.UnionWith(journey.Battles.SelectMany(battle => battle.Company));
                 minutes += spent;
                 played += spent;
@@ -50,7 +54,8 @@ public sealed class Month
                 if (day == 1) month.RunsOfFirstDay++;
                 if (journey.IsWon) month.WonOn.TryAdd(chapter, day);
                 else lostToday.Add(chapter);
-                if (!month.WonOn.ContainsKey(chapter)) month.LostBefore[chapter] = month.LostBefore.GetValueOrDefault(chapter) + 1;
+                bool isWonByNow = month.WonOn.ContainsKey(chapter);
+                if (!isWonByNow) month.LostBefore[chapter] = month.LostBefore.GetValueOrDefault(chapter) + 1;
             }
         }
         return month;

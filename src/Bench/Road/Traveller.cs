@@ -20,7 +20,9 @@ public sealed class Journey(int chapter)
     public int Chapter { get; } = chapter;
     public bool IsWon { get; set; }
     public string LostTo { get; set; } = "";
-    public int Stages, Cards, MostCardsInTurn;
+    public int Stages { get; set; }
+    public int Cards { get; set; }
+    public int MostCardsInTurn { get; set; }
     public List<string> Taken { get; } = [];
     public List<Clash> Battles { get; } = [];
     public int Turns => Battles.Sum(battle => battle.Turns);
@@ -28,7 +30,7 @@ public sealed class Journey(int chapter)
     /// <summary>What it brought home.</summary>
     public Earnings Earned { get; set; }
 
-    /// <summary>That nobody spent.</summary>
+    /// <summary>Badges that the player had when the last battle was over.</summary>
     public long BadgesLeft { get; set; }
 
     /// <summary>What a person would need: for a card, a turn and a stage, as watched on the screen.</summary>
@@ -63,6 +65,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
 
     public void Ask(string path, RequestHeader request) => server.Ask(Self, path, request);
 
+    /// <summary>Asks for something that the rules may refuse; false when they do.</summary>
     public bool Try(string path, RequestHeader request)
     {
         try
@@ -73,6 +76,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         catch (Refusal) { return false; }
     }
 
+    /// <summary>Plays a chapter from its door to its end.</summary>
     /// <param name="turnsBack">the player gives up as soon as that pays</param>
     public Journey Walk(int chapter, bool turnsBack = false)
     {
@@ -80,6 +84,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         var before = Wealth;
         Ask("outgame/singleplay-start", new SingleplayStart { ChapterID = chapter });
         Try("ingame/start-point-buff", new StartPointBuff());
+
         while (Self.Run is { } run)
         {
             if (turnsBack && RewardRules.HasTried(run.ChapterInfo!.ClearList.Count, run.ChapterInfo.StageList.Count))
@@ -214,8 +219,11 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
     {
         List<int> buttons = [0, 1, 2];
         _dice.Shuffle(buttons);
-        buttons = [.. buttons.OrderBy(button => !IsPaid(stage, button))];   // badges are there to be spent
-        if (!buttons.Exists(Press)) return;
+        buttons = [.. buttons.OrderByDescending(button => IsPaid(stage, button))];   // badges are there to be spent
+
+        // Presses one after the other, until one of them is open.
+        bool hasChosen = buttons.Exists(TryPress);
+        if (!hasChosen) return;
 
         foreach (var (type, left) in run.EventParams.ToList())
         {
@@ -225,7 +233,8 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
             }
         }
 
-        bool Press(int button) => Try("ingame/event-button-select", new EventButtonSelect { stageId = stage.Id, selectIndex = button });
+        bool TryPress(int button) =>
+            Try("ingame/event-button-select", new EventButtonSelect { stageId = stage.Id, selectIndex = button });
     }
 
     /// <summary>What can be picked comes after the number of picks.</summary>
@@ -244,6 +253,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
         return DslUtil.ParseButtonEventSetting(cell)?.Actions.Any(action => action.Type == StageEventType.DecreaseBadge) == true;
     }
 
+    /// <summary>Takes one pick of what a story offers; false when there is nothing that the player wants.</summary>
     private bool Pick(InGameInfo run, StageEventType type, List<JsonElement> left)
     {
         switch (type)
@@ -266,6 +276,7 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
                 var snack = left.FindIndex(1, offer => offer.GetString() is { Length: > 0 });
                 return snack > 0 && Try("ingame/event-gain-cook", new EventGainCook { selectIndex = snack });
             case StageEventType.UpgradeCook_Select:
+                // The first one that can be made better.
                 return run.UserInstanceBuffList.Exists(held =>
                     Try("ingame/event-upgrade-cook", new EventUpgradeCook { selectItemIndex = held.index }));
             default:
@@ -275,8 +286,8 @@ public sealed class Traveller(InnerServer server, Manner manner, CardWorth worth
 
     /// <summary>What only harms is the first to go, then the plain cards of which everybody has several.</summary>
     private Skill_UserInfo? Weakest(InGameInfo run) => run.GetRemovableCards()
-        .OrderBy(card => !IsTrouble(card))
-        .ThenBy(card => !IsPlain(card))
+        .OrderByDescending(IsTrouble)
+        .ThenByDescending(IsPlain)
         .ThenBy(card => worth.Of(card.SkillId))
         .FirstOrDefault();
 

@@ -26,7 +26,8 @@ public sealed class Wages
             and the badges that are left
             player   chapter  won in %  minutes  gold          experience    pass          badges
             """);
-        double givingUp = 0, nearer = 0;
+        double givingUp = 0;
+        double nearer = 0;
         foreach (var runs in _runs.GroupBy(run => run.Manner).OrderBy(runs => Array.IndexOf(Manner.All, runs.Key)))
         {
             var paid = new Dictionary<int, double[]>();
@@ -39,8 +40,9 @@ public sealed class Wages
                 givingUp = Math.Max(givingUp, whole.Zip(little, (all, some) => some / Math.Max(1, all)).Max());
                 paid[road.Key] = whole;
                 if (runs.Key == Manner.Beginner) continue;   // they win too little on the far roads to live on them
-                if (Before(road.Key).Find(paid.ContainsKey) is > 0 and var last)
-                    nearer = Math.Max(nearer, whole.Zip(paid[last], (here, there) => there / here).Max());
+
+                int last = Before(road.Key).Find(paid.ContainsKey);
+                if (last > 0) nearer = Math.Max(nearer, whole.Zip(paid[last], (here, there) => there / here).Max());
             }
         }
         yield return new("turning back pays, of whole runs, at most", 100 * givingUp, "%", 100);
@@ -63,6 +65,7 @@ public sealed class Wages
         return condition == null ? [] : DslUtil.ParseChapterIdList(condition.NeedClearChapters);
     }
 
+    /// <summary>Gold, experience and points of the pass that an hour brings.</summary>
     private static double[] AnHour(IEnumerable<Journey> runs)
     {
         var all = runs.ToList();

@@ -27,6 +27,8 @@ internal sealed partial class BadLine : IDisposable
 
     /// <summary>The keys of requests whose answer was lost after the deed.</summary>
     private readonly HashSet<string> _lost = [];
+
+    /// <summary>The kinds of request that have passed.</summary>
     private readonly HashSet<string> _met = [];
     private string _server = "";
 
@@ -82,6 +84,7 @@ internal sealed partial class BadLine : IDisposable
             }
 
             var key = Key().Match(Encoding.UTF8.GetString(body.ToArray())).Value;
+
             // Others may have changed the player since the answer was lost: only what this one changes counts.
             var known = _lost.Remove(key) ? Players() : null;
             var (status, answer, token) = await Send(http.Request, body.ToArray());
@@ -106,7 +109,8 @@ internal sealed partial class BadLine : IDisposable
                     answer = answer[..(answer.Length / 2)];
                     break;
                 case Mishap.BadGateway:
-                    (status, answer) = (502, "<html>Bad gateway</html>"u8.ToArray());
+                    status = 502;
+                    answer = "<html>Bad gateway</html>"u8.ToArray();
                     break;
                 case Mishap.Delayed:
                     await Task.Delay(_chance.Next(100, 1500));
@@ -128,7 +132,8 @@ internal sealed partial class BadLine : IDisposable
     private Mishap MishapOf(string method, string path)
     {
         if (method == "POST" && _met.Add(path)) return Mishap.AnswerLost;
-        return _chance.NextDouble() < _badness ? (Mishap)_chance.Next(1, 7) : Mishap.None;
+        bool isSpared = _chance.NextDouble() >= _badness;
+        return isSpared ? Mishap.None : (Mishap)_chance.Next((int)Mishap.NeverArrives, (int)Mishap.Delayed + 1);
     }
 
     private async Task<(int Status, byte[] Answer, string? Token)> Send(HttpRequest from, byte[] body)
@@ -137,21 +142,26 @@ internal sealed partial class BadLine : IDisposable
         if (from.Method == "POST")
             request.Content = new ByteArrayContent(body) { Headers = { ContentType = new("application/json") } };
         foreach (var name in (string[])["Authorization", "x-authorized-user-id"])
+        {
             if (from.Headers.TryGetValue(name, out var value)) request.Headers.TryAddWithoutValidation(name, value.ToString());
+        }
 
         using var answer = await Http.SendAsync(request);
         var bytes = await answer.Content.ReadAsByteArrayAsync();
         // The version record names the server: the client must stay on this line.
         if (from.Path.StartsWithSegments("/version"))
             bytes = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(bytes).Replace(_server, Url));
-        return ((int)answer.StatusCode, bytes, answer.Headers.TryGetValues("Authorization", out var token) ? token.First() : null);
+        answer.Headers.TryGetValues("Authorization", out var tokens);
+        return ((int)answer.StatusCode, bytes, tokens?.First());
     }
 
-    [GeneratedRegex("(?<=\"RequestKey\":\")[0-9a-f]+")] private static partial Regex Key();
+    [GeneratedRegex("(?<=\"RequestKey\":\")[0-9a-f]+")]
+    private static partial Regex Key();
 
     /// <summary>Whoever signs in again gets another token: the one before is not kept in the clear.</summary>
     private static bool IsOnce(string path) => path != "auth/authenticate";
 
+    /// <summary>All that the files of the players hold.</summary>
     private string Players() => string.Concat(Directory.EnumerateFiles(_players, "*.json").Order().Select(File.ReadAllText));
 
     public void Dispose() => Task.Run(async () => await _app.DisposeAsync()).Wait();

@@ -12,23 +12,27 @@ internal sealed partial class Robot
 {
     private void Compare()
     {
-        List<string>? found = null;
+        var found = Look();
         // What counts up or is on its way is right a moment later.
-        for (int look = 0; look < 4 && found is not { Count: 0 }; look++)
+        for (int again = 0; again < 3 && found is not { Count: 0 }; again++)
         {
-            if (look > 0) Wait(1.5);
+            Wait(1.5);
             found = Look();
         }
         if (found == null) return;
+
         Comparisons++;
         foreach (var difference in found)
+        {
             if (_told.Add(Digits().Replace(difference, "#"))) Differences.Add(difference);
+        }
     }
 
-    /// <summary>None while the two can't be compared.</summary>
+    /// <summary>The differences; null while the two can't be compared.</summary>
     private List<string>? Look()
     {
         if (PlayerAtRest is not { } player) return null;
+
         var file = Path.Combine(_folder, "players", $"{player.UserId}.json");
         if (!File.Exists(file)) return null;
         if (JsonSerializer.Deserialize<Player>(File.ReadAllBytes(file), MessageJson.Options) is not { } stored) return null;
@@ -45,8 +49,10 @@ internal sealed partial class Robot
             Same("gold in the bar", Text(lobby, "_GoldText"), stored.Info.Gold.ToString("N0"));
         }
 
-        if (stored is not { Run: { } kept, Info.State: Define.UserState.IsChapter } || Current.RunOrNone is not { } run) return found;
+        if (stored is not { Run: { } kept, Info.State: Define.UserState.IsChapter }) return found;
+        if (Current.RunOrNone is not { } run) return found;
         if (UIManager.Instance.FindHud<Hud_Battle>() is not { Object.IsActive: true } bar) return found;
+
         Same("badges", run.IngameBadge, kept.IngameBadge);
         Same("HP", (run.CurHP, run.MaxHP), (kept.CurHP, kept.MaxHP));
         Same("cards", Cards(run), Cards(kept));

@@ -9,14 +9,14 @@ internal sealed partial class Robot
 {
     /// <summary>What a second click closed again, answered unread, or had refused after the first one was granted it.</summary>
     public List<string> Unmeant { get; } = [];
-    public int Twice { get; private set; }
+    public int DoubleClicks { get; private set; }
 
     private readonly List<Button> _tapped = [];
 
     private void ClickTwice(string name, Vector2 point)
     {
-        Twice++;
-        Wait(.5); // else it would be somebody who clicks on and on
+        DoubleClicks++;
+        Wait(.5);   // else it would be somebody who clicks on and on
         var taps = World.Service<Taps>();
         taps.Tapped += _tapped.Add;
         try
@@ -25,16 +25,19 @@ internal sealed partial class Robot
             Tap(point);
             // From a nervous hand to the slowest one that a system takes for a double click.
             Wait(.05 + _chance.NextDouble() * .35);
-            var (between, wasRefused) = (Views(), IsRefused());
+            var between = Views();
+            bool wasRefused = IsRefused();
             var opened = between.Except(before).ToArray();
             // Whoever goes through pages on which there is nothing to choose may be quick.
             bool goesOn = before.Except(between).Any() && opened.All(view => Offers(view) < 2);
 
             _tapped.Clear();
             Tap(point);
-            if (World.WantsToQuit || _tapped is not [var answered, ..] || goesOn) return;
+            if (World.WantsToQuit || goesOn) return;
+            if (_tapped is not [var answered, ..]) return;
 
-            if (answered.Object?.GetInParents<UIViewController>() is { } asked && !before.Contains(asked)) Tell("answered unread");
+            var asked = answered.Object?.GetInParents<UIViewController>();
+            if (asked != null && !before.Contains(asked)) Tell("answered unread");
             var closed = opened.FirstOrDefault(view => view.WillBeHide || !view.HasObject || view.stack == null);
             if (closed != null) Tell($"opened and closed again: {closed.GetType().Name}");
 

@@ -12,7 +12,9 @@ namespace Vantor.Bench.Robots;
 /// Between its touches it compares the screen with the player's file.</summary>
 internal sealed partial class Robot : IDisposable
 {
+    /// <summary>Seconds in which something has to change.</summary>
     private const double Patience = 60;
+
     // What leads out of the game, or gives up what the robot needs to go on.
     private static readonly string[] Spared = ["LogOut", "Withdrawal", "ApplicationQuit", "Language", "GiveUp", "Retire"];
 
@@ -25,6 +27,9 @@ internal sealed partial class Robot : IDisposable
     private string _seen = "";
     private double _seenSince;
     private int _inVain;
+
+    /// <summary>The stage of the run that is under way; 0 without one.</summary>
+    private int _stage;
 
     public int Touches { get; private set; }
     public int Tried => _tried.Count;
@@ -77,7 +82,7 @@ internal sealed partial class Robot : IDisposable
         Log.Written -= Hear;
         _game.Dispose();
         _line.Dispose();
-        Directory.Delete(_folder, true);
+        Directory.Delete(_folder, recursive: true);
     }
 
     private void Hear(LogLevel level, string text)
@@ -89,7 +94,8 @@ internal sealed partial class Robot : IDisposable
         }
     }
 
-    [GeneratedRegex(@"\d+")] private static partial Regex Digits();
+    [GeneratedRegex(@"\d+")]
+    private static partial Regex Digits();
 
     /// <summary>The client asks through the bad line from its first question on.</summary>
     private void TakeLine()
@@ -108,12 +114,15 @@ internal sealed partial class Robot : IDisposable
 
     public void Play(TimeSpan time)
     {
-        for (var begin = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(begin) < time;)
+        var watch = Stopwatch.StartNew();
+        while (watch.Elapsed < time)
         {
             if (World.WantsToQuit || _chance.Next(Roads.Length > 0 ? 25 : 60) == 0) Restart();
             // Mostly as a player does, who looks first; sometimes in the middle of something.
-            Wait(_chance.Next(5) == 0 ? _chance.NextDouble() * .4 : .3 + _chance.NextDouble());
-            World.Picture().Dispose(); // a look costs memory too
+            bool isHasty = _chance.Next(5) == 0;
+            Wait(isHasty ? _chance.NextDouble() * .4 : .3 + _chance.NextDouble());
+            World.Picture().Dispose();   // a look costs memory too
+
             if (Roads.Length > 0) KeepToRoad();
             if (!Fight()) Touch();
             if (_chance.Next(12) == 0) Compare();
@@ -148,8 +157,6 @@ internal sealed partial class Robot : IDisposable
     /// <summary>The battle, while it waits for the player.</summary>
     private static Battle2? BattleInTurn =>
         Battle2._Instance is { _battleState: Battle2.BattleState.PLAYER_TURN, IsQuiet: true } battle ? battle : null;
-
-    private int _stage;
 
     private void KeepToRoad()
     {
@@ -189,7 +196,8 @@ internal sealed partial class Robot : IDisposable
 
     private void Wait(double seconds)
     {
-        for (double end = World.Clock.RealTime + seconds; World.Clock.RealTime < end && !World.WantsToQuit;) World.StepAhead();
+        double end = World.Clock.RealTime + seconds;
+        while (World.Clock.RealTime < end && !World.WantsToQuit) World.StepAhead();
     }
 
     // ---- touches ----
@@ -198,12 +206,14 @@ internal sealed partial class Robot : IDisposable
     {
         var offered = Sight.Touchable(World).Where(thing => !Array.Exists(Spared, thing.Name.Contains)).ToList();
         NoticeStandstill(offered.ConvertAll(thing => thing.Name));
+
         if (offered.Count == 0 || _chance.Next(30) == 0)
         {
             // Lists are pulled, and doors.
             Drag(Anywhere(), Anywhere());
             return;
         }
+
         // On the road the back key asks whether to give up, and the robot would say yes.
         if (_chance.Next(25) == 0 && (Roads.Length == 0 || _stage == 0))
         {
@@ -226,7 +236,11 @@ internal sealed partial class Robot : IDisposable
         var weights = offered.ConvertAll(thing => 1.0 / (1 + _tried.GetValueOrDefault(thing.Name)));
         double lot = _chance.NextDouble() * weights.Sum();
         int at = 0;
-        while (at < weights.Count - 1 && (lot -= weights[at]) > 0) at++;
+        while (at < weights.Count - 1 && lot > weights[at])
+        {
+            lot -= weights[at];
+            at++;
+        }
         return offered[at];
     }
 
@@ -258,8 +272,16 @@ internal sealed partial class Robot : IDisposable
     {
         var texts = World.Root.GetAll<Label>().Where(label => label.IsRunning).Select(label => label.Text);
         var seen = string.Join(' ', offered.Order()) + string.Join(' ', texts);
-        if (seen != _seen) (_seen, _seenSince, _inVain) = (seen, World.Clock.RealTime, 0);
-        else _inVain++;
+        if (seen == _seen)
+        {
+            _inVain++;
+        }
+        else
+        {
+            _seen = seen;
+            _seenSince = World.Clock.RealTime;
+            _inVain = 0;
+        }
         if (World.Clock.RealTime - _seenSince < Patience || _inVain < 8 + 6 * offered.Count) return;
 
         var picture = Path.Combine(Path.GetTempPath(), $"robot-stuck-{Environment.ProcessId}-{Stuck.Count}.png");
@@ -275,11 +297,12 @@ internal sealed partial class Robot : IDisposable
         if (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) return false;
         if (battle._skillCardScrollView._mode == CardDragMode.Select || _chance.Next(10) == 0) return false;
 
-        var cards = battle._handCardList.FindAll(card => card.Drag._cardState == CardState.Hand && battle.AvaliableUseSkill(card, false));
+        var cards = battle._handCardList.FindAll(card => card.Drag._cardState == CardState.Hand && battle.AvaliableUseSkill(card, isToast: false));
         var monsters = battle._enemyList.FindAll(monster => !monster._isDead);
         if (cards.Count == 0 || monsters.Count == 0) return false;   // the button for the end of the turn is as good as any other
 
-        var (card, target) = (cards[_chance.Next(cards.Count)], monsters[_chance.Next(monsters.Count)]);
+        var card = cards[_chance.Next(cards.Count)];
+        var target = monsters[_chance.Next(monsters.Count)];
         Drag(card.Box.WorldPoint, card.Drag.TargetCard ? target.Box.WorldPoint + new Vector2(0, 60) : new(-100, 80));
         CardsPlayed++;
         return true;

@@ -8,7 +8,8 @@ public static class RobotBench
 {
     public static IEnumerable<Figure> Measure(double[] numbers)
     {
-        double minutes = numbers.ElementAtOrDefault(0) is > 0 and var wanted ? wanted : 1;
+        double wanted = numbers.ElementAtOrDefault(0);
+        double minutes = wanted > 0 ? wanted : 1;
         int seed = (int)numbers.ElementAtOrDefault(1);
         int[] roads = [.. numbers.Skip(2).Select(road => (int)road)];
 
@@ -46,7 +47,7 @@ public static class RobotBench
             yield return new("stages passed", robot.StagesPassed, "");
             yield return new("runs that came to their end", robot.RunsEnded, "");
         }
-        yield return new("double clicks among the touches", robot.Twice, "");
+        yield return new("double clicks among the touches", robot.DoubleClicks, "");
         yield return new("cards played", robot.CardsPlayed, "");
         yield return new("restarts", robot.Restarts, "");
         yield return new("answers lost, doubled, delayed or damaged", robot.Mishaps, "");
@@ -63,14 +64,15 @@ public static class RobotBench
             foreach (var one in all) Console.Error.WriteLine($"{what}: {one}");
         }
 
-        // A page full of pictures takes 80 MB more than another one; what never goes again is in the least of several looks.
+        // A page full of pictures takes 80 MB more than another one. So memory is looked at in each of the last five minutes,
+        // and the least counts: what never goes again is part of that.
         double PlayAndWeigh(double time)
         {
             double least = double.PositiveInfinity;
-            for (; time > 0; time--)
+            for (double left = time; left > 0; left--)
             {
-                robot.Play(TimeSpan.FromMinutes(Math.Min(1, time)));
-                if (time <= 5) least = Math.Min(least, WindowBench.Memory());
+                robot.Play(TimeSpan.FromMinutes(Math.Min(1, left)));
+                if (left <= 5) least = Math.Min(least, WindowBench.Memory());
             }
             return least;
         }
