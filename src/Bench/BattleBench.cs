@@ -59,6 +59,7 @@ public static class BattleBench
                 var start = Stopwatch.GetTimestamp();
                 if (card == null) battle.TurnEnd();
                 else battle.UseSkillCard(card.InstanceId, battle.State.Monsters[0].Index);
+
                 var times = card == null ? turns : cards;
                 times.Add(Stopwatch.GetElapsedTime(start).TotalMicroseconds);
             }

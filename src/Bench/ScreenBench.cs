@@ -144,6 +144,7 @@ public static class ScreenBench
             }));
         }
         if (last < 10_000) throw new InvalidOperationException($"the list came no further than row {last}");
+
         frames.Sort();
         yield return new("a frame while 10,000 rows pass by, 99 of 100", frames[frames.Count * 99 / 100], "ms", 4);
         yield return new("rows filled in each of them", (double)filled / frames.Count, "");

@@ -71,7 +71,12 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>What requests to /server/... have to show; none while the console is open.</summary>
     public string? OperatorKey { get; private set; }
 
-    private GameServer(WebApplication app, RequestLog log, ServerClock clock) => (_app, _log, Clock) = (app, log, clock);
+    private GameServer(WebApplication app, RequestLog log, ServerClock clock)
+    {
+        _app = app;
+        _log = log;
+        Clock = clock;
+    }
 
     /// <exception cref="IOException">a port is taken, or the data folder cannot be written</exception>
     public static async Task<GameServer> StartAsync(GameServerOptions options)
@@ -137,6 +142,7 @@ public sealed class GameServer : IAsyncDisposable
             kestrel.Listen(options.Address, options.Port);
             if (options.VersionPort is { } port && port != options.Port) kestrel.Listen(options.Address, port);
         });
+
         var app = builder.Build();
         // A page in a browser can make its own name point to this machine, but the request still carries that name.
         if (IPAddress.IsLoopback(options.Address))

@@ -60,6 +60,7 @@ public sealed class CardWorth
             var card = i < cards.Count ? cards[i] : null;
             for (int seed = 1; seed <= battles; seed++) left[i] += fight(card, (ulong)seed);
         });
+
         double without = left[^1];
         return [.. left[..^1].Select(withCard => (withCard - without) / battles), without / battles];
     }

@@ -122,6 +122,7 @@ internal static class Home
     private static bool CanPay(UserInfo info, string price)
     {
         if (CharacterGrowth.GetPrice(price) is not { } cost) return false;
+
         var money = cost.itemType == Define.ITEM_TYPE.ITEM_TYPE_GOLD ? info.Gold : info.Cash;
         return cost.itemValue <= money;
     }

@@ -13,7 +13,7 @@ public sealed record Manner(string Name, Tactic Tactic, double? Eye)
         Beginner = new("beginner", new EagerTactic(), 0),
         Casual = new("casual", new GreedyTactic(), .5),
         Planner = new("planner", new ThoughtfulTactic(), 1),
-        Purist = new("no new cards", new ThoughtfulTactic(), null);
+        Purist = new("no new cards", new ThoughtfulTactic(), Eye: null);
 
     public static readonly Manner[] All = [Beginner, Casual, Planner, Purist];
 

@@ -36,6 +36,7 @@ public sealed class Month
             self.Now = begin.AddDays(day - 1);
             one.Ask("outgame/start", new GameStart());
             one.Try("attendance/reward-attendance", new RewardAttendance());
+
             var lostToday = new HashSet<int>();
             double minutes = 0;
             while (minutes < MinutesADay)
@@ -54,6 +55,7 @@ public sealed class Month
                 if (day == 1) month.RunsOfFirstDay++;
                 if (journey.IsWon) month.WonOn.TryAdd(chapter, day);
                 else lostToday.Add(chapter);
+
                 bool isWonByNow = month.WonOn.ContainsKey(chapter);
                 if (!isWonByNow) month.LostBefore[chapter] = month.LostBefore.GetValueOrDefault(chapter) + 1;
             }

@@ -132,6 +132,7 @@ internal sealed partial class BadLine : IDisposable
     private Mishap MishapOf(string method, string path)
     {
         if (method == "POST" && _met.Add(path)) return Mishap.AnswerLost;
+
         bool isSpared = _chance.NextDouble() >= _badness;
         return isSpared ? Mishap.None : (Mishap)_chance.Next((int)Mishap.NeverArrives, (int)Mishap.Delayed + 1);
     }
@@ -151,6 +152,7 @@ internal sealed partial class BadLine : IDisposable
         // The version record names the server: the client must stay on this line.
         if (from.Path.StartsWithSegments("/version"))
             bytes = Encoding.UTF8.GetBytes(Encoding.UTF8.GetString(bytes).Replace(_server, Url));
+
         answer.Headers.TryGetValues("Authorization", out var tokens);
         return ((int)answer.StatusCode, bytes, tokens?.First());
     }

@@ -118,6 +118,7 @@ internal sealed partial class Robot : IDisposable
         while (watch.Elapsed < time)
         {
             if (World.WantsToQuit || _chance.Next(Roads.Length > 0 ? 25 : 60) == 0) Restart();
+
             // Mostly as a player does, who looks first; sometimes in the middle of something.
             bool isHasty = _chance.Next(5) == 0;
             Wait(isHasty ? _chance.NextDouble() * .4 : .3 + _chance.NextDouble());
@@ -162,6 +163,7 @@ internal sealed partial class Robot : IDisposable
     {
         if (PlayerAtRest is not { } player) return;
         CountStages();
+
         if (BattleInTurn != null && _chance.Next(3) == 0) NetworkManager.Instance.Request("cheat/clear-stage", new CheatClearStage());
         if (_stage > 0 || UIManager.Instance.GetTop() is not Lobby_Root) return;
 

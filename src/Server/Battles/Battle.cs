@@ -155,6 +155,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
             Effects.RunCard(fight, card, rule, chosen, energy);
             if (worksTwice) Effects.RunCard(fight, card, rule, chosen, energy);
         }
+
         if (rule.Is(SkillType.Attack) && State.Monsters.Count > 0) fight.Show.EndAttack(chosen ?? State.Monsters[0]);
         fight.Show.EndAction();
         if (!fight.WinIfAlone()) AfterCard(fight, rule);

@@ -120,6 +120,7 @@ internal static class Buffs
     {
         if (fallen.Buffs.TryGetValue(BuffId.Spore, out var spore))
             fight.Give(fight.Player, BuffId.Weak, spore.TurnCount);
+
         if (fallen.Buffs.TryGetValue(BuffId.BodyExplosion, out var explosion))
         {
             foreach (var other in fight.State.Monsters.ToArray())
@@ -141,6 +142,7 @@ internal static class Buffs
         {
             if (monster.Buffs.TryGetValue(BuffId.Frenzy, out var frenzy) && frenzy.AdditionalValue == kind)
                 LetAct(fight, monster, frenzy, () => fight.Change(monster, BuffId.Power, frenzy.TurnCount));
+
             if (fight.State.IsOver) continue;
             if (monster.Buffs.TryGetValue(BuffId.CrossCounter, out var counter) && counter.AdditionalValue == kind)
                 LetAct(fight, monster, counter, () => fight.Hurt(fight.Player, counter.TurnCount, monster.Index, Replay.ThornFx));

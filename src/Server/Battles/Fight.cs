@@ -292,6 +292,7 @@ internal sealed class Fight
             MonsterSetMap = arrivals.ToDictionary(monster => monster.Index, Show.Player),
             triggerPlayerIndex = old.Index,
         });
+
         if (IsMonstersTurn) return;
         foreach (var monster in arrivals) Monsters.MakePlan(this, monster);
     }

@@ -55,8 +55,9 @@ internal sealed class Piles(Fight fight)
 
     public void Draw(int count)
     {
-        for (; count > 0 && State.Hand.Count < Book.Settings.HandSize; count--)
+        while (count > 0 && State.Hand.Count < Book.Settings.HandSize)
         {
+            count--;
             if (State.Deck.Count == 0)
             {
                 if (State.Grave.Count == 0) return;

@@ -21,7 +21,7 @@ internal static class CharacterEndpoints
     private static ResponseHeader Change(Player player, ChangeCharacter request)
     {
         player.NeedNoRun();
-        var row = Table.Get<TableCharacterData>().GetData(request.CharacterId, false)
+        var row = Table.Get<TableCharacterData>().GetData(request.CharacterId, isLog: false)
             ?? throw new Refusal(ResultCode.NotFoundCharacter);
         var skins = Table.Get<TableCharacterSkinData>();
         var skin = skins.GetCharacterSkinData(row.Id, request.SkinId) ?? throw new Refusal(ResultCode.NotFoundTableData);

@@ -96,6 +96,7 @@ internal static class Workshop
         var piece = Target(player, request.EquipmentSeqId);
         var gem = Gem(player, request.GemSeqId);
         Refusal.Unless(gem.EquipmentIndex == piece.Seq, ResultCode.NotFoundEquipmentContainGem);
+
         var ledger = Move(player, gem, piece: 0, Prices.GemReleaseMaterial);
         return new LocalResponse.EquipmentSetOffGem
         {
@@ -177,6 +178,7 @@ internal static class Workshop
         bool isTooMany = target != null && seqs.Count > WorkshopRules.MaterialPlaces;
         bool isEachOnce = seqs.Distinct().Count() == seqs.Count;
         Refusal.Unless(seqs.Count > 0 && !isTooMany && isEachOnce, ResultCode.InvalidMaterialEquipment);
+
         return seqs.ConvertAll(seq =>
         {
             var piece = player.Info.GetEquipment(seq) ?? throw new Refusal(ResultCode.NotFoundMaterialEquipment);

@@ -31,6 +31,7 @@ internal static class BattlePassRules
         player.OtherTimes.Put(pass);
     }
 
+    /// <summary>Experience for what the player has done.</summary>
     public static void Score(Player player, BattlePassScoreType what)
     {
         var exp = Table.Get<TableBattlePassScore>().GetBattlePassScoreData(what);

@@ -35,6 +35,7 @@ internal static class LiveEndpoints
         Refusal.Unless(
             request.StatisticType is StatisticType.EnterUI or StatisticType.SnsShare,
             ResultCode.InvalidMissionGoal);
+
         var screen = request.Identity.GetValueOrDefault("UI");
         MissionRules.Count(player, request.StatisticType, subject: screen == null ? null : ("UI", screen));
 

@@ -38,6 +38,7 @@ internal static class MissionRules
             // One that lasts longer than this day or week was begun by a clock that was ahead.
             bool IsRunning(UserMission held) => player.Now < held.ExpireTime && held.ExpireTime <= end;
         }
+
         over.AddRange(known.Values);
         SendLeft(player, over);
         foreach (var mission in over.Where(IsWorthKeeping)) player.OtherTimes.Put(mission);
@@ -47,7 +48,7 @@ internal static class MissionRules
     /// <summary>Those of a day are soon done again.</summary>
     private static bool IsWorthKeeping(UserMission mission)
     {
-        var reset = Table.Get<TableMission>().GetData(mission.Case, false)?.Reset;
+        var reset = Table.Get<TableMission>().GetData(mission.Case, isLog: false)?.Reset;
         return mission.UpdateTime != null && reset is not (null or ResetRules.Daily);
     }
 
@@ -55,7 +56,7 @@ internal static class MissionRules
     private static void SendLeft(Player player, IEnumerable<UserMission> over)
     {
         int level = player.Info.GetUserLevel();
-        var open = over.Where(mission => Table.Get<TableMission>().GetData(mission.Case, false)?.UnlockUserLevel <= level);
+        var open = over.Where(mission => Table.Get<TableMission>().GetData(mission.Case, isLog: false)?.UnlockUserLevel <= level);
         var left = open.SelectMany(TakeAll).ToList();
         if (left.Count > 0) Mailbox.DeliverLeft(player, left);
     }

@@ -40,6 +40,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
         var row = Seasons.Running(player);
         Refusal.Unless(row != null && row.BeginsRaces(player.Now), ResultCode.InvalidUserState);
         Seasons.NeedLevel(player);
+
         var season = Seasons.Of(player);
         bool isTaken = player.Races.Exists(race =>
             race.SlotIndex == request.SlotIndex && race.InGameInfo is { GameStateType: not Define.GameStateType.Completed });

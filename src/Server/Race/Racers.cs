@@ -51,6 +51,7 @@ internal static class Racers
     }
 
     /// <summary>Who runs against the player: at most every second one is known here.</summary>
+    /// <param name="limit">seconds that a race lasts at most</param>
     public static List<MultiplayUser> Match(List<MultiplayUser> known, int count, int grade, int stages, int limit, Dice dice)
     {
         dice.Shuffle(known);
@@ -70,6 +71,7 @@ internal static class Racers
             CharacterId = who.Hero,
             CharacterSkinId = who.Skin,
         };
+
         int level = Math.Min(grade, 10);
         double slowness = 1 + dice.Next(100) / 100.0;   // the slowest takes twice as long as the quickest
         double pace = limit * .45 / stages * slowness * (1 - level * .03);

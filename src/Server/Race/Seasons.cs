@@ -56,7 +56,7 @@ internal static class Seasons
     }
 
     private static bool IsOfLeague(UserMission mission) =>
-        Table.Get<TableRankPromoteMission>().GetData(mission.Case, false) != null;
+        Table.Get<TableRankPromoteMission>().GetData(mission.Case, isLog: false) != null;
 
     /// <summary>A new record: half the grade of the last season, and the league to which that one led.</summary>
     private static UserSeasonInfo Begin(Player player, int id)

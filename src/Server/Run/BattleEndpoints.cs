@@ -100,6 +100,7 @@ internal sealed class BattleEndpoints
         var wasOver = battle.State.IsOver;
         // An update of the tables may have taken the last monster away: nobody is left to fight against.
         if (battle.State is { IsOver: false, Monsters: [] }) battle.State.Phase = BattlePhase.Won;
+
         var answers = action(battle);
         var hits = answers.OfType<LocalResponse.ChangeHP>().Where(hit => hit.targetIndex > 0);
         player.DamageDealt += hits.Sum(hit => Math.Max(0, -hit.damage));
@@ -150,6 +151,7 @@ internal sealed class BattleEndpoints
         bool isRace = run.GameType == Define.GameType.Multi;
         BattlePassRules.Score(player, isRace ? BattlePassScoreType.MultiStageClear : BattlePassScoreType.SIngleStageClear);
         MissionRules.Count(player, StatisticType.StageClear);
+
         StageRewards.Offer(player);
         var won = StageRewards.Show(player);
         if (!won.isChapterClear) return [won];

@@ -114,6 +114,7 @@ internal static class RunEnd
 
         history.Place = race.Place;
         history.Racers = race.Racers;
+
         if (race.Experience == 0) return;
         reward.RewardList.Add(new()
         {

@@ -105,6 +105,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         bool isHere = request.StageId == map.CurrentStageID && !run.IsStageBegun;
         bool isHidden = map.RandomBlockList?.Contains(request.StageId) == true;
         Refusal.Unless(isHere && isHidden && run.RandomBlockChangeCount > 0, ResultCode.StageError);
+
         run.PayBadges(run.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice));
         run.RandomBlockChangeCount--;
 

@@ -23,6 +23,7 @@ public sealed class RunResult
             player.Result = null;
             return lobby;
         }
+
         missed.IsMissed = false;
         // The rewards are the player's by now: they are shown, and not given again.
         if (missed.Won != null)

@@ -30,6 +30,7 @@ internal static class StageRewards
         run.RewInstanceBuffId = kind?.InstanceBuffProb > 0
             ? Offers.Snacks(run, player.Info, kind.InstanceBuffProb, count: 1, player.Dice).FirstOrDefault()
             : null;
+
         bool isElite = stage.Type == StageType.EnemyElite;
         run.RewEquipmentCard = isElite && EquipmentWithCards(player).Any();
         // Where no equipment has a card left to give, the deck may lose one instead.

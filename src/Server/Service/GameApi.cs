@@ -54,6 +54,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
                 news = player.News;
                 return answer(player, request, (string?)http.Request.RouteValues["id"] ?? "");
             });
+
             if (broker == null) return given;
             foreach (var feat in news) await broker.Notice(feat);
             return given;

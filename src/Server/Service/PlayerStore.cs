@@ -65,6 +65,7 @@ public sealed class PlayerStore
             // Somebody may have chosen the name that was meant for this one.
             while (!TakeName(player.Info.NickName, player.Account.Id)) player.Info.NickName += "0";
             WholeFile.Write(PathOf(player.Account.Id), JsonSerializer.SerializeToUtf8Bytes(player, Json));
+
             // Only now: had the file not been written, the next try would take the same number.
             _lastId = player.Account.Id;
             _all.Add(_lastId);
@@ -141,7 +142,7 @@ public sealed class PlayerStore
     public bool Exists(long id) => WholeFile.Exists(PathOf(id));
 
     /// <summary>Lets an action read and change a player. Nothing is stored when it throws.</summary>
-    public Task<T> Use<T>(long id, Func<Player, T> action) => Use(id, action, null);
+    public Task<T> Use<T>(long id, Func<Player, T> action) => Use(id, action, remember: null);
 
     /// <summary>The same for a request, which is carried out once: asked again with its key, it gets the answer that was lost.</summary>
     /// <param name="check">refuses whoever may not have either</param>

@@ -28,7 +28,7 @@ internal static class ShopEndpoints
     /// <summary>A tab that this player can buy in now.</summary>
     public static ShopSettingData FindTab(Player player, string? id)
     {
-        var tab = Table.Get<TableShopSettingData>().GetData(id ?? "", false)
+        var tab = Table.Get<TableShopSettingData>().GetData(id ?? "", isLog: false)
             ?? throw new Refusal(ResultCode.NotFoundShopProduct);
         Refusal.Unless(tab.IsOpen(player.Now), ResultCode.ShopTimeOut);
         var condition = DslUtil.ParseSaleCondition(tab.Condition);

@@ -34,7 +34,7 @@ internal static class TreasureBoxes
         var content = ShopRules.GetContent(draw.RewardProb);
         Refusal.Unless(content.Count > 0, ResultCode.InvalidRandomBox);
         for (var i = 0; i < draw.Count; i++) ledger.Give(player.Dice.PickWeighted(content, row => row.Prob).Reward);
-        if (Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, false) is not { } sure) return null;
+        if (Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, isLog: false) is not { } sure) return null;
 
         var counter = player.GachaCeilings.Find(held => held.Id == sure.Id);
         if (counter == null)
@@ -42,6 +42,7 @@ internal static class TreasureBoxes
             counter = new() { UserId = player.Info.UserId, Id = sure.Id };
             player.GachaCeilings.Add(counter);
         }
+
         var givenBefore = counter.Count / sure.RewardNeedCount;
         counter.Count += draw.CeilingPlusCount;
         var due = counter.Count / sure.RewardNeedCount - givenBefore;

@@ -45,6 +45,7 @@ internal static class EventPicks
     {
         var type = request.StageEventType;
         Refusal.Unless(type is StageEventType.RemoveCard or StageEventType.RemoveCard_SelectType, ResultCode.BadRequest);
+
         var (run, left) = Pick(player, type);
         if (type == StageEventType.RemoveCard_SelectType)
         {

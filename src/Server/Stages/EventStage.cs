@@ -122,13 +122,9 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
         var dice = player.Dice;
         return action.Type switch
         {
-            StageEventType.GainCardRandom =>
-                [GainCards(Offers.Cards(run, player.Info, sheet: 0, count, dice).ConvertAll(player.GainCard))],
-            StageEventType.GainAbnormalCardRandom =>
-                [GainCards(BadCards(SkillType.Abnormal).ConvertAll(run.AddCard))],
-            StageEventType.GainCurseCardRandom =>
-                BadCards(SkillType.Curse).ConvertAll(
-                    card => new LocalResponse.AddCurseCard { addCurseCard = run.AddCard(card) }),
+            StageEventType.GainCardRandom => [GainCards()],
+            StageEventType.GainAbnormalCardRandom => [AddAbnormalCards()],
+            StageEventType.GainCurseCardRandom => BadCards(SkillType.Curse).ConvertAll(AddCurse),
             StageEventType.ReinforceCard_Random => [EnchantCards()],
             StageEventType.RemoveCard_Random => [RemoveCards(kind: null)],
             StageEventType.RemoveCard_SelectType_Random =>
@@ -138,6 +134,7 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             _ => null,
         };
 
+        // As many of them as the action says.
         List<T> Some<T>(List<T> list)
         {
             dice.Shuffle(list);
@@ -152,7 +149,16 @@ internal sealed class EventStage(Func<ChapterCommonInfoData, Encounter> encounte
             return Some(cards).ConvertAll(card => card.Id);
         }
 
-        static LocalResponse.EventGainCard_Random GainCards(List<Skill_UserInfo> cards) => new() { CardList = cards };
+        LocalResponse.EventGainCard_Random GainCards()
+        {
+            var cards = Offers.Cards(run, player.Info, sheet: 0, count, dice);
+            return new() { CardList = cards.ConvertAll(player.GainCard) };
+        }
+
+        LocalResponse.EventGainCard_Random AddAbnormalCards() =>
+            new() { CardList = BadCards(SkillType.Abnormal).ConvertAll(run.AddCard) };
+
+        LocalResponse.AddCurseCard AddCurse(string card) => new() { addCurseCard = run.AddCard(card) };
 
         LocalResponse.EventReinforceCard_Random EnchantCards()
         {
