@@ -8,6 +8,9 @@ public sealed partial class Battle2
     /// <summary>The card that the player holds over the field.</summary>
     private SkillCardDrag? Held => _skillCardScrollView.SelectCard is { _cardState: CardState.Drag } card ? card : null;
     public bool _isSelectEnemyPhase => Held != null;
+    /// <summary>A pointer that rests on something is told what it is; not while a card is held, nor after the end.</summary>
+    public bool ShowsTips => !_isSelectEnemyPhase && !IsOver;
+
     /// <summary>The monster below a held card that wants a target.</summary>
     public PlayerInfo? _SelectPlayerInfo => Held is { IsAiming: true }
         ? _enemyList.Find(monster => monster is { IsPointedAt: true, _isDead: false })
@@ -47,15 +50,19 @@ public sealed partial class Battle2
     }
 
     private bool _isDim;
+
     /// <summary>While a card looks for its target the place steps back, and the fighters stay bright.
     /// At dusk it is dark enough.</summary>
     public void Dim(bool isOn)
     {
-        if (_isDim == isOn || isOn && _duskSky.ActiveSelf) return;
+        bool isDarkEnough = isOn && _duskSky.ActiveSelf;
+        if (_isDim == isOn || isDarkEnough) return;
+
         _isDim = isOn;
         _bgAnimation.Play(isOn ? "Battle_Root_bg_aim" : "Battle_Root_bg_aimed");
     }
 
+    /// <summary>No card is held any more: the place is bright again, and nobody is marked.</summary>
     public void SetOffPlayerTargetObj()
     {
         Dim(false);
@@ -72,7 +79,7 @@ public sealed partial class Battle2
     public bool UseSkillCard(int index)
     {
         if (_handCardList.Find(held => held._instanceId == index) is not { } card) return false;
-        if (!AvaliableUseSkill(card, true, isChosen: true) || card._detailInfo == null)
+        if (!AvaliableUseSkill(card, isToast: true, isChosen: true) || card._detailInfo == null)
         {
             card.Drag.PointUpAction();
             return false;
@@ -88,22 +95,24 @@ public sealed partial class Battle2
         RefreshGlows();
         SoundManager.Instance.PlayFx("card_play.wav");
         card.Drag.Leave(pile, strikes);
-        _ = Ask(card, new() { skillCardIndex = index, targetPivot = target?._pivot ?? 0 });
+        _ = AskToPlay(card, new() { skillCardIndex = index, targetPivot = target?._pivot ?? 0 });
         return true;
     }
 
     /// <summary>On its target, in the middle of all monsters, or on the player.</summary>
     private Vector2 WhereItActs(SkillCardInfo card, PlayerInfo? target)
     {
-        List<PlayerInfo> met = [target ?? _myInfo!];
-        if (target == null && card.Facts.IsAttack && _enemyList.Count > 0) met = _enemyList;
+        bool isForAll = target == null && card.Facts.IsAttack && _enemyList.Count > 0;
+        List<PlayerInfo> targets = isForAll ? _enemyList : [target ?? _myInfo!];
 
         var sum = Vector2.Zero;
-        foreach (var fighter in met) sum += _skillCardScrollView.Box.FromWorld(fighter.Box.WorldPoint);
-        return sum / met.Count + new Vector2(0, 90);
+        foreach (var fighter in targets) sum += _skillCardScrollView.Box.FromWorld(fighter.Box.WorldPoint);
+
+        var feet = sum / targets.Count;
+        return feet + new Vector2(0, 90);
     }
 
-    private async Task Ask(SkillCardInfo card, UseSkillCard request)
+    private async Task AskToPlay(SkillCardInfo card, UseSkillCard request)
     {
         try
         {
@@ -157,11 +166,14 @@ public sealed partial class Battle2
         card.Drag.Rest();
     }
 
-    /// <summary>Lights what can be played; without anything left to play the end-turn button calls.</summary>
+    /// <summary>Lights the cards that can be played. When there are none, the end-turn button draws the eye.</summary>
     private void RefreshGlows()
     {
-        bool any = false;
-        foreach (var card in _handCardList) any |= card.SetUseEffect();
-        if (_battleState == BattleState.PLAYER_TURN) _ingameRoot.SetEndTurnBtn(any);
+        bool canPlay = false;
+        foreach (var card in _handCardList)
+        {
+            if (card.SetUseEffect()) canPlay = true;
+        }
+        if (_battleState == BattleState.PLAYER_TURN) _ingameRoot.SetEndTurnBtn(canPlay);
     }
 }

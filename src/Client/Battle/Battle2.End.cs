@@ -34,8 +34,8 @@ public sealed partial class Battle2
         if (e.isChapterClear) yield break;   // its end is shown by the finale
 
         foreach (var o in _stageClearInactiveObj) o.SetActive(false);
-        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
-        _myInfo?._skeletonGraphic?.Set("win", true);
+        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(isRemoveEffect: false);
+        _myInfo?._skeletonGraphic?.Set("win", loop: true);
         SoundManager.Instance.PlayFx("win.wav");
 
         var push = UIManager.Instance.PushPopupAsync<RewardListPopup>();
@@ -50,8 +50,8 @@ public sealed partial class Battle2
     private IEnumerator AwaitFalls(LocalResponse.ClearStageIngame e)
     {
         if (e.isCheat) yield break;
-        double until = World.Clock.Time + 4;
-        while (_enemyList.Count > 0 && (e.isChapterClear || World.Clock.Time < until)) yield return null;
+        double until = e.isChapterClear ? double.PositiveInfinity : World.Clock.Time + 4;
+        while (_enemyList.Count > 0 && World.Clock.Time < until) yield return null;
     }
 
     /// <summary>It is decided: nothing is left to be played or ended.</summary>
@@ -88,8 +88,9 @@ public sealed partial class Battle2
             ShowLastBadges(e);
             yield return Wait.Seconds(.5);
 
+            var place = _enemyPivot[boss._pivot - 1];
             var drops = (e.Reward?.RewardList ?? []).FindAll(IsThing);
-            if (drops.Count > 0) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), _enemyPivot[boss._pivot - 1]);
+            if (drops.Count > 0) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), place);
         }
 
         Shake("UIRoot_FullShaking_chapter_end");
@@ -103,15 +104,15 @@ public sealed partial class Battle2
         push.Result?.Setup(e);
     }
 
-    /// <summary>The victory's answer tells of the boss's badges only in the score.</summary>
+    /// <summary>How many badges there are with the boss's: the victory's answer tells it only by the points for them.</summary>
     private static void ShowLastBadges(LocalResponse.ClearChapter e)
     {
-        const int part = (int)Define.ScoreInfoEnum.REMAIN_BADGE;
-        int points = e.ScoreInfo[part];
+        const int line = (int)Define.ScoreInfoEnum.REMAIN_BADGE;
+        int points = e.ScoreInfo[line];
         if (points <= 0) return;
 
-        int badges = ScoreLine.Count(Table.Get<TableScoreInfo>().GetData(part), points);
-        UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(badges, true);
+        int badges = ScoreLine.Count(Table.Get<TableScoreInfo>().GetData(line), points);
+        UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(badges, isPlayAni: true);
     }
 
     /// <summary>Experience can't be picked up.</summary>

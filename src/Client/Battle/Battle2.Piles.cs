@@ -13,20 +13,21 @@ public sealed partial class Battle2
     public int _graveVisibleCount { get; private set; }
     public int _vanishVisibleCount { get; private set; }
 
+    /// <summary>Cards came to the draw pile, or left it (below 0).</summary>
     public void CountDeck(int more)
     {
-        _deckVisibleCount = Count(_goDeckp2, _textDeckCard, _deckVisibleCount + more);
+        _deckVisibleCount = ShowCount(_goDeckp2, _textDeckCard, _deckVisibleCount + more);
         if (more == 1) SoundManager.Instance.PlayFx("FX_ingame_CardAdded_Battle.wav");
     }
 
-    public void CountGrave(int more) => _graveVisibleCount = Count(_goGravep2, _textGraveCard, _graveVisibleCount + more);
-    public void CountVanish(int more) => _vanishVisibleCount = Count(_goVanishp2, _textVanish, _vanishVisibleCount + more);
+    public void CountGrave(int more) => _graveVisibleCount = ShowCount(_goGravep2, _textGraveCard, _graveVisibleCount + more);
+    public void CountVanish(int more) => _vanishVisibleCount = ShowCount(_goVanishp2, _textVanish, _vanishVisibleCount + more);
 
     private void ShowPileCounts(int deck, int grave, int vanished)
     {
-        _deckVisibleCount = Count(_goDeckp2, _textDeckCard, deck);
-        _graveVisibleCount = Count(_goGravep2, _textGraveCard, grave);
-        _vanishVisibleCount = Count(_goVanishp2, _textVanish, vanished);
+        _deckVisibleCount = ShowCount(_goDeckp2, _textDeckCard, deck);
+        _graveVisibleCount = ShowCount(_goGravep2, _textGraveCard, grave);
+        _vanishVisibleCount = ShowCount(_goVanishp2, _textVanish, vanished);
     }
 
     /// <summary>When nothing flies any more, the numbers must agree with what lies there:
@@ -40,10 +41,13 @@ public sealed partial class Battle2
         ShowPileCounts(Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
     }
 
-    private static int Count(SceneObject pile, Label label, int count)
+    /// <summary>Writes the number on its pile, which moves when it has changed.</summary>
+    /// <returns>what stands there: never less than 0</returns>
+    private static int ShowCount(SceneObject pile, Label label, int count)
     {
         count = Math.Max(0, count);
         if (label.Text == $"{count}") return count;
+
         label.Text = $"{count}";
         if (pile.IsActive) pile.Get<ClipPlayer>()?.Play("Battle_Root_Pressed");
         return count;
@@ -107,20 +111,19 @@ public sealed partial class Battle2
         _isResumed = false;
         _skillCardScrollView.RefreshCard();
         RefreshGlows();
-
-        if (e.DiscardMinCount <= 0 || _handCardList.Count < e.DiscardMinCount) yield break;
-        UIManager.Instance.FindPopup<DeckListPopup>()?.Close();
-        _skillCardScrollView.StartSelectSkillCardProcess(new(CardPile.Grave, e.DiscardMinCount, e.DiscardMaxCount), null);
+        AskForDiscard(e);
     }
 
     /// <summary>Vanished cards that came back to another pile rise out of theirs and cross over.</summary>
     private void ReturnFromVanish(List<Skill_UserInfo> pile, HashSet<int> returned, SceneObject to, Action<int> count)
     {
         var from = _skillCardScrollView.Box.FromWorld(_goVanishp2.Box.WorldPoint);
-        foreach (var (i, info) in pile.Where(card => returned.Contains(card.InstanceId)).Index())
+        var cards = pile.FindAll(card => returned.Contains(card.InstanceId));
+        foreach (var (i, info) in cards.Index())
         {
             CountVanish(-1);
-            ShowOnWay(info).MoveFrom(from, from + new Vector2(-60 - 70 * i, 190), to, .2f, () => count(1));
+            var show = from + new Vector2(-60 - 70 * i, 190);
+            ShowOnWay(info).MoveFrom(from, show, to, holds: .2f, landed: () => count(1));
         }
     }
 
@@ -134,6 +137,7 @@ public sealed partial class Battle2
         }
     }
 
+    /// <summary>The view of a card that is about to fly from pile to pile.</summary>
     private SkillCardDrag ShowOnWay(Skill_UserInfo info)
     {
         var card = _cardPool.GetCard(Facts.Card(info));
@@ -173,10 +177,11 @@ public sealed partial class Battle2
 
         var who = (Fighter(maker) ?? _myInfo)!;
         var from = _skillCardScrollView.Box.FromWorld(who.Box.WorldPoint) + new Vector2(0, 100);
+        float middle = (cards.Count - 1) / 2f;
         foreach (var (i, card) in cards.Index())
         {
-            var show = from + new Vector2((i - (cards.Count - 1) / 2f) * 120, 40);
-            ShowOnWay(card.skillUserInfo).MoveFrom(from, show, pile, .45f, () => count(1));
+            var show = from + new Vector2((i - middle) * 120, 40);
+            ShowOnWay(card.skillUserInfo).MoveFrom(from, show, pile, holds: .45f, landed: () => count(1));
         }
     }
 
@@ -185,13 +190,24 @@ public sealed partial class Battle2
     /// <summary>A card that makes the player choose others is played only after the choice.</summary>
     public void SelectDiscardCard(SkillCardInfo card, CardChoice choice)
     {
-        if (!AvaliableUseSkill(card, true))
+        if (!AvaliableUseSkill(card, isToast: true))
         {
             card.Drag.PointUpAction();
             return;
         }
+
         int others = _handCardList.Count - 1;
         _skillCardScrollView.StartSelectSkillCardProcess(choice with { Max = Math.Min(choice.Max, others) }, card);
+    }
+
+    /// <summary>The server wants cards of the hand thrown away that no played card asks for.</summary>
+    private void AskForDiscard(LocalResponse.GetSkillCondition e)
+    {
+        if (e.DiscardMinCount <= 0 || _handCardList.Count < e.DiscardMinCount) return;
+
+        UIManager.Instance.FindPopup<DeckListPopup>()?.Close();
+        var choice = new CardChoice(CardPile.Grave, e.DiscardMinCount, e.DiscardMaxCount);
+        _skillCardScrollView.StartSelectSkillCardProcess(choice, opener: null);
     }
 
     private void ProcessDiscardCard(LocalResponse.DiscardSelectCard e)
@@ -209,8 +225,8 @@ public sealed partial class Battle2
         int possible = _handCardList.Count(card => card._skillData.EnchantID.Length > 0);
         if (e.SelectCardMinCount < 1 || possible < e.SelectCardMinCount) return;
 
-        var choice = new CardChoice(null, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount));
-        _skillCardScrollView.StartSelectSkillCardProcess(choice, null);
+        var choice = new CardChoice(Pile: null, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount));
+        _skillCardScrollView.StartSelectSkillCardProcess(choice, opener: null);
         foreach (var card in _handCardList) card._goGray.SetActive(card._skillData.EnchantID.Length == 0);
     }
 }

@@ -13,9 +13,10 @@ public sealed partial class Battle2
     private const float AfterMonster = .45f, AfterLastMonster = .15f;
 
     [NotCloned] public readonly Queue<ResponseHeader> _receiveQueue = [];
+    /// <summary>The last event of the queue has been shown to its end.</summary>
+    private bool _isIdle;
     /// <summary>Nothing waits to be answered or shown.</summary>
     public bool IsQuiet => _isIdle && _receiveQueue.Count == 0 && Facts.IsSettled;
-    private bool _isIdle;
     /// <summary>The enemies' banner was shown in this turn.</summary>
     private bool _isNoticed;
     /// <summary>The player's turn has begun, and its hand is still on the way.</summary>
@@ -78,7 +79,7 @@ public sealed partial class Battle2
         return wasLast ? AfterLastMonster : AfterMonster;
     }
 
-    /// <summary>What has nothing left to be shown on once the last monster is gone.</summary>
+    /// <summary>It tells of monsters, or of blows against them: once the last one is gone it needn't be shown.</summary>
     private static bool IsOfTheFight(ResponseHeader answer) => answer switch
     {
         Answer.ChangeHP hit => hit.targetIndex != 0,
@@ -159,7 +160,7 @@ public sealed partial class Battle2
 
         SoundManager.Instance.PlayFx("turn.wav");
         // Cards are drawn while "Your Turn" still stands there.
-        Run(_battleNotice.SetTurnStart(true, e.turnCount));
+        Run(_battleNotice.SetTurnStart(isPlayer: true, e.turnCount));
         LookFromFar();
         _ingameRoot.StepBack(false);
         ShowMana();
@@ -173,13 +174,14 @@ public sealed partial class Battle2
         {
             // The banner and the camera's way to the fighters fill the moment in which the hand is swept off.
             _isNoticed = true;
-            Run(_battleNotice.SetTurnStart(false, e.turnCount));
+            Run(_battleNotice.SetTurnStart(isPlayer: false, e.turnCount));
             _near.Play("UIRoot_Near");
             _ingameRoot.StepBack(true);
             yield return Wait.Seconds(BannerSeconds);
         }
+
         foreach (var other in _enemyList) other.FallSilent();
-        if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(true));
+        if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(isShowScript: true));
         yield return Wait.Seconds(.1);
     }
 
@@ -218,6 +220,7 @@ public sealed partial class Battle2
         ShowTurnCount(e.turnCount);
         ShowMana();
         if (Facts.Phase != BattleState.PLAYER_TURN || e.isClear) return;
+
         OpenInput();
         Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type, e.turnCount == 1);
     }
@@ -258,8 +261,9 @@ public sealed partial class Battle2
         if (card is { IsAttack: true })
         {
             _myInfo?._animation.Play("player_attack");
-            // Its flames and numbers come with the hits, each on whom it hits.
-            foreach (var target in _enemyList.Where(monster => card.HitsAll || card.Target == monster.Facts))
+            // Flames and numbers come later, with each hit.
+            var targets = _enemyList.Where(monster => card.HitsAll || card.Target == monster.Facts);
+            foreach (var target in targets)
             {
                 target.ShowCardUse();
                 if (e.typography.Length > 0) target.Run(target.Co_ShowImageText(e.typography));
@@ -276,7 +280,7 @@ public sealed partial class Battle2
     {
         if (RunOrNone is not { } run) return;
         run.SetIngameBadge(badges);
-        UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(badges, true);
+        UIManager.Instance.FindHud<Hud_Battle>()?.SetBadge(badges, isPlayAni: true);
     }
 
     // ---- blows and buffs ----
@@ -285,9 +289,13 @@ public sealed partial class Battle2
     {
         if (Fighter(e.targetIndex) is not { _isDead: false } target) yield break;
         Facts.Take(e);
-        if (e.targetIndex == 0 && e.damage > 0) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
+
+        // Damage is counted below 0, healing above.
+        bool isHealed = e.targetIndex == 0 && e.damage > 0;
+        bool isHeavy = e.damage <= -10;
+        if (isHealed) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
         if (Facts.IsWon && e.targetIndex != 0) PutHandAway();
-        if (e.damage <= -10 && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
+        if (isHeavy && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
 
         // The victory waits until the last one has fallen. Whom one card fells fall together.
         var shown = target.Run(target.SetHp(e));
@@ -365,8 +373,10 @@ public sealed partial class Battle2
     public void MonsterDead(int index)
     {
         if (Monster(index) is not { } monster) return;
+
         var popup = UIManager.Instance.FindPopup<Battle_Buff_Popup>();
         if (popup?._triggerPlayer == monster) popup.Close();
+
         _enemyList.Remove(monster);
         ToPool(monster);
         if (Facts.IsWon && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");

@@ -10,6 +10,7 @@ public sealed partial class Battle2 : Component
 {
     public enum BattleState { NONE, PLAYER_TURN, ENEMY_TURN }
 
+    /// <summary>What a world keeps of its battles.</summary>
     private sealed class Slot
     {
         public Battle2? Running;
@@ -55,7 +56,10 @@ public sealed partial class Battle2 : Component
 
     /// <summary>The boss whom the first cry names.</summary>
     private MonsterData? _boss;
-    private bool _isLost, isRelease;
+    /// <summary>A request failed, and the battle is about to be set anew.</summary>
+    private bool _isLost;
+    /// <summary>The battle was left; its views are back in the pools.</summary>
+    private bool isRelease;
 
     // ---- in the view ----
 
@@ -105,7 +109,8 @@ public sealed partial class Battle2 : Component
         yield return LoadBackground(place?.Image ?? "");
 
         if (response.isReconnect) NetworkManager.Instance.Request("battle/reconnect-battle", new ReconnectBattle(), LoseTrack);
-        if (!response.isReconnect || !response.isMyTurn) AskForTurn();
+        bool hasTurnAlready = response is { isReconnect: true, isMyTurn: true };
+        if (!hasTurnAlready) AskForTurn();
 
         yield return SetCharacter();
         yield return EnemySet(response);
@@ -124,7 +129,8 @@ public sealed partial class Battle2 : Component
 
         // The first battle waits until its lesson is over. The lesson speaks of mana and cards, so they are there.
         if (!response.isReconnect && TutorialBase.IsDue<Tutorial_05_BattleCard>()) yield return LayTable();
-        if (response.isReconnect || !TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot)) Run(FinishCardTutorial());
+        bool isTaught = !response.isReconnect && TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot);
+        if (!isTaught) Run(FinishCardTutorial());
     }
 
     /// <summary>Shows the first hand and its mana as the waiting turn will bring them.
@@ -230,6 +236,7 @@ public sealed partial class Battle2 : Component
     {
         var character = TheRun.Character;
         _myInfo = Place(BattleDefine.PlayerInfo, _myPivot);
+
         var skin = Table.Get<TableCharacterSkinData>().GetCharacterSkinData(character.Id, character.CurrentSkinId);
         if (skin != null) yield return _myInfo.LoadFigure($"Prefab/Player/Character_{skin.CharacterId}/C_{skin.Resources}_Spine1");
         else Log.Error($"character data is null character:{character.Id}, skin:{character.CurrentSkinId}");
@@ -258,7 +265,8 @@ public sealed partial class Battle2 : Component
         var facts = Facts.Join(monster);
         var view = Place(BattleDefine.MonsterInfo, _enemyPivot[monster._Pivot - 1]);
         yield return view.LoadFigure("Prefab/Monster/" + row.Sprite);
-        view._prefabPivot.Box.Scale = new(isAlone && row.Type != MonsterType.Boss ? 1.14f : .84f);
+        bool isLarger = isAlone && row.Type != MonsterType.Boss;
+        view._prefabPivot.Box.Scale = new(isLarger ? 1.14f : .84f);
         view.SetInfo(facts);
 
         _ingameRoot.RefreshCanvasVX();
@@ -279,17 +287,17 @@ public sealed partial class Battle2 : Component
     {
         if (UIManager.Instance.FindHud<Hud_Battle>() is { } open)
         {
-            open.RefreshInstanceBuff(false, null);
+            open.RefreshInstanceBuff(isRemoveEffect: false);
             yield break;
         }
 
         var push = UIManager.Instance.PushHudAsync<Hud_Battle>();
         yield return push;
-        push.Result?.Setup(true);
+        push.Result?.Setup(isBattle: true);
 
         if (!response.isReconnect || push.Result is not { } hud) yield break;
-        hud.SetBadge(response.MyPlayerInfo._IngameBadge, false);
-        hud.SetHP(response.MyPlayerInfo._CurHP, response.MyPlayerInfo._MaxHP, false);
+        hud.SetBadge(response.MyPlayerInfo._IngameBadge, isPlayAni: false);
+        hud.SetHP(response.MyPlayerInfo._CurHP, response.MyPlayerInfo._MaxHP, isPlayAni: false);
     }
 
     // ---- small things that others ask for ----

@@ -21,19 +21,21 @@ public sealed class BattleDropItem : Component
         pools.Release(drop.Object);
     }
 
-    /// <summary>One thing after the other leaps out of where the boss stood and all lie beside each other in a half circle.</summary>
+    /// <summary>One thing after the other leaps out of the place where the boss stood. In the end they lie in a half circle.</summary>
     private IEnumerator Setup(List<ItemForm> rewardList)
     {
         foreach (var o in _goDropItem) o.SetActive(false);
         int count = Math.Min(rewardList.Count, _goDropItem.Length);
         var chosen = util.GetRandomInt(count, 0, _goDropItem.Length);
+
         for (int i = 0; i < count; i++)
         {
             var o = _goDropItem[chosen[i]];
-            var (sin, cos) = MathF.SinCos(MathF.PI * (i + .5f) / count);
             o.Box.Position = new(0, 60);
             o.SetActive(true);
             o.GetInChildren<ItemSlot>()!.SetItem(rewardList[i]);
+
+            var (sin, cos) = MathF.SinCos(MathF.PI * (i + .5f) / count);
             o.MoveTo(new(cos * -260, 60 + sin * 170), .4f, Eases.OutBack);
             SoundManager.Instance.PlayFx("card_raise.wav");
             yield return Wait.Seconds(.12);

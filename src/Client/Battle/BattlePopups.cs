@@ -13,22 +13,31 @@ public abstract class BuffPopup : UIBasePopup
     private readonly List<Buff_Debuff_List> _buffListObject = [];
 
     /// <summary>What a season brings helps. The shield has its own badge.</summary>
-    private List<BuffInfo> Listed(BuffType wanted) => _triggerPlayer!._BuffMap.Values.Where(buff =>
+    private List<BuffInfo> Listed(BuffType wanted)
     {
-        if (buff.BuffId == BuffId.Defence) return false;
-        var type = Table.Get<TableBuff>().GetData(buff.BuffId)?.BuffType;
-        return type == wanted || type == BuffType.SeasonBuff && wanted == BuffType.Buff;
-    }).ToList();
+        return _triggerPlayer!._BuffMap.Values.Where(IsListed).ToList();
+
+        bool IsListed(BuffInfo buff)
+        {
+            if (buff.BuffId == BuffId.Defence) return false;
+            var type = Table.Get<TableBuff>().GetData(buff.BuffId)?.BuffType;
+            if (type == BuffType.SeasonBuff) type = BuffType.Buff;
+            return type == wanted;
+        }
+    }
 
     public virtual void SetUp(PlayerInfo fighter)
     {
         bool isNew = _triggerPlayer != fighter;
         _triggerPlayer = fighter;
-        int good = Listed(BuffType.Buff).Count, bad = Listed(BuffType.DeBuff).Count;
+        int good = Listed(BuffType.Buff).Count;
+        int bad = Listed(BuffType.DeBuff).Count;
 
-        // Who only carries what harms is looked at for that.
+        // A fighter with nothing but harm on it opens with that list.
         if (isNew) buffViewType = good == 0 && bad > 0 ? BuffType.DeBuff : BuffType.Buff;
-        (buffViewType == BuffType.Buff ? _buffTab : _debuffTab).SetSilently(true);
+        var tab = buffViewType == BuffType.Buff ? _buffTab : _debuffTab;
+        tab.SetSilently(true);
+
         _buffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_버프카운트") + good;
         _debuffCountText.Text = StringHelper.GetString("인게임_버프정보팝업_디버프카운트") + bad;
         SetBuffList();
@@ -107,7 +116,8 @@ public sealed class Buff_Debuff_List : Component
         var row = Table.Get<TableBuff>().GetData(buff.BuffId);
         Icon.Sprite = IcoBuff.PictureOf(World, row);
         (NameText.Text, DescText.Text) = Words(buff, owner._MaxHP);
-        // What goes at once, with the next turn, has an amount and no count of turns.
+
+        // What doesn't count down with the turns shows an amount.
         bool countsTurns = row?.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnEndDecrease;
         var key = countsTurns ? "인게임팝업_내버프팝업_턴카운트" : "인게임팝업_내버프팝업_버프수치";
         TurnText.Text = StringHelper.GetStringFormat(key, buff.TurnCount);
@@ -117,7 +127,9 @@ public sealed class Buff_Debuff_List : Component
     public static (string Name, string Says) Words(BuffInfo buff, int maxHp)
     {
         var word = EnumUtil.GetDescription(buff.BuffId);
-        return (StringHelper.GetString("버프이름_" + word), StringHelper.GetStringFormat("버프설명_" + word, Numbers(buff, maxHp)));
+        var name = StringHelper.GetString("버프이름_" + word);
+        var says = StringHelper.GetStringFormat("버프설명_" + word, Numbers(buff, maxHp));
+        return (name, says);
     }
 
     private static object[] Numbers(BuffInfo buff, int maxHp)

@@ -36,12 +36,14 @@ public sealed class Ingame_Root : UIBasePage
 
     public void AllowEndTurn(bool isOn)
     {
-        if (isOn && !CanEndTurn) _endTurnOn.Get<Canvas>()?.ComeUp();   // a press that was meant for the turn before ends none
+        // It comes up anew, so that a late press that was meant for the last turn doesn't end this one.
+        if (isOn && !CanEndTurn) _endTurnOn.Get<Canvas>()?.ComeUp();
         _endTurnOn.SetActive(isOn);
         _endTurnOff.SetActive(!isOn);
     }
 
     private bool _isAside;
+
     /// <summary>In the monsters' turn, and once the battle is decided, mana and button make room for the fighters.</summary>
     public void StepBack(bool isOn)
     {
@@ -62,7 +64,7 @@ public sealed class Ingame_Root : UIBasePage
     /// <summary>The button comes in when the fighters stand in their places.</summary>
     public void BringInEndTurnBtn() => _endTurnBtnAnimator.Play("appear");
 
-    /// <summary>While cards can be played the button rests; a second after the last one it calls.</summary>
+    /// <summary>While cards can be played the button is calm; a second after that it draws the eye.</summary>
     public void SetEndTurnBtn(bool isUseCard)
     {
         StopReminder();

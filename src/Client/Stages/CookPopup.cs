@@ -141,7 +141,7 @@ public sealed class CookPopup : StagePopup
     /// <summary>The snack is the player's.</summary>
     public void FinishGetGacha()
     {
-        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
+        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(isRemoveEffect: false);
         Arrive();
     }
 

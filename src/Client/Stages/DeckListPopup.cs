@@ -45,7 +45,7 @@ public sealed class DeckListPopup : UIBasePopup
         _goEmpty.SetActive(deckList.Count == 0);
 
         deckListScroll.OnFill = OnFillItem;
-        deckListScroll.InitData(deckList.Count, true);
+        deckListScroll.InitData(deckList.Count, firstSetting: true);
     }
 
     public void OnFillItem(int index, ScrollItem item)

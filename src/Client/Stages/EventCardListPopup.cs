@@ -52,7 +52,7 @@ public sealed class EventCardListPopup : UIBasePopup
         _goClose.SetActive(ExitOnBack);
 
         deckListScroll.OnFill = OnFillItem;
-        deckListScroll.InitData(deckList.Count, true);
+        deckListScroll.InitData(deckList.Count, firstSetting: true);
         _frame.Height = deckList.Count <= deckListScroll.GridItemCount ? OneLine : MoreLines;
 
         bool canBeEmpty = popupType is EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard;

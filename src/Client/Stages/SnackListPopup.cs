@@ -55,7 +55,7 @@ public sealed class SnackListPopup : UIBasePopup
         _goClose.SetActive(isPaid);
 
         buffListScroll.OnFill = OnFillItem;
-        buffListScroll.InitData(buffList.Count, true);
+        buffListScroll.InitData(buffList.Count, firstSetting: true);
         _frame.Height = buffList.Count <= buffListScroll.GridItemCount ? OneLine : MoreLines;
         if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook)
             MessageBoxConfirm.Notify($"인게임팝업_스낵{word}_체크", Leave);

@@ -61,8 +61,8 @@ public abstract class StagePopup : UIBasePopup
         if (Table.Get<TableIngameAdSetting>().GetData(id) is not { } row) return null;
         if (Table.Get<TableAd>().GetData(row.AdId) is not { } ad) return null;
 
-        int most = chapter.ChapterState == ChapterType.Multi ? row.MultiCount : row.SingleCount;
-        return new(row, ad, IngameAdConfirmPopup.CountLeft(TheRun, most, state).IsOpen);
+        int limit = IngameAdConfirmPopup.LimitOf(row, chapter);
+        return new(row, ad, IngameAdConfirmPopup.CountLeft(TheRun, limit, state).IsOpen);
     }
 
     protected static async Task ShowOffer(AdData ad, AdConfirmState state, Action? granted = null) =>

@@ -9,7 +9,8 @@ public sealed partial class SkillCardDrag
     private SceneObject _trail = null!, _vanishEffTrashObj = null!, _foreverVanishEffObj = null!;
     private Routine? _flight;
 
-    /// <summary>Takes the card along an arc. It is nobody's to touch on the way.</summary>
+    /// <summary>Takes the card along an arc.</summary>
+    /// <param name="turns">whether it leans towards where it flies</param>
     private IEnumerator Fly(Vector2 to, float height, float seconds, float endScale, Ease ease, bool turns = true)
     {
         var from = Place;
@@ -31,6 +32,7 @@ public sealed partial class SkillCardDrag
         }
     }
 
+    /// <summary>Sends the card on its way, on which nobody can touch it.</summary>
     private Routine Start(IEnumerator flight)
     {
         _flight?.Stop();
@@ -45,20 +47,20 @@ public sealed partial class SkillCardDrag
     public Routine MoveAddCard(SceneObject pile)
     {
         Object.SetActive(true);
-        Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), 0, .4f);
+        Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), Angle: 0, Scale: .4f);
         SoundManager.Instance.PlayFx("card_draw.wav");
         return Start(Way());
 
         IEnumerator Way()
         {
             var rest = Hand.RestOf(_parent);
-            yield return Fly(rest.Position, 80, .32f, rest.Scale, Eases.OutCubic, turns: false);
+            yield return Fly(rest.Position, height: 80, seconds: .32f, rest.Scale, Eases.OutCubic, turns: false);
             Rest();
         }
     }
 
-    /// <summary>Out of the hand, to where such a card goes.</summary>
-    /// <param name="strikes">where a played one acts on its way</param>
+    /// <summary>Out of the hand, to its pile.</summary>
+    /// <param name="strikes">the point over which a played card acts on its way</param>
     public Routine Leave(CardPile pile, Vector2? strikes = null) => pile switch
     {
         CardPile.Vanish => MoveVanish(strikes),
@@ -70,7 +72,7 @@ public sealed partial class SkillCardDrag
     /// what is left of it flies to the used ones.</summary>
     private IEnumerator Strike(Vector2 target)
     {
-        yield return Fly(target, 30, .18f, .36f, Eases.InCubic);
+        yield return Fly(target, height: 30, seconds: .18f, endScale: .36f, Eases.InCubic);
         var fading = Object.Tween(.08f, t => Look(alpha: 1 - t, scale: .36f + .3f * t));
         while (!fading.IsDone) yield return null;
         Look(alpha: .8f, scale: .01f);
@@ -89,7 +91,8 @@ public sealed partial class SkillCardDrag
         IEnumerator Way()
         {
             if (strikes is { } target) yield return Strike(target);
-            yield return Fly(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 120, .3f, .14f, Eases.InQuad);
+            var pile = Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint);
+            yield return Fly(pile, height: 120, seconds: .3f, endScale: .14f, Eases.InQuad);
             SoundManager.Instance.PlayFx("card_grave.wav");
             Battle!.CountGrave(1);
             End();
@@ -103,10 +106,11 @@ public sealed partial class SkillCardDrag
 
         IEnumerator Way()
         {
-            if (strikes is { } target) yield return Fly(target, 30, .18f, .6f, Eases.InCubic);
+            if (strikes is { } target) yield return Fly(target, height: 30, seconds: .18f, endScale: .6f, Eases.InCubic);
             _vanishEffTrashObj.SetActive(true);
             yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
-            yield return Fly(Hand.Box.FromWorld(Battle!._goVanishp2.Box.WorldPoint), 160, .3f, .1f, Eases.InQuad);
+            var pile = Hand.Box.FromWorld(Battle!._goVanishp2.Box.WorldPoint);
+            yield return Fly(pile, height: 160, seconds: .3f, endScale: .1f, Eases.InQuad);
             SoundManager.Instance.PlayFx("card_vanish.wav");
             Battle!.CountVanish(1);
             End();
@@ -130,12 +134,13 @@ public sealed partial class SkillCardDrag
     public Routine MoveGraveToDeck()
     {
         Object.SetActive(true);
-        Place = new(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), 0, .2f);
+        Place = new(Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint), Angle: 0, Scale: .2f);
         return Start(Way());
 
         IEnumerator Way()
         {
-            yield return Fly(Hand.Box.FromWorld(Battle!._goDeckp2.Box.WorldPoint), 240, .42f, .2f, Eases.InOutSine);
+            var pile = Hand.Box.FromWorld(Battle!._goDeckp2.Box.WorldPoint);
+            yield return Fly(pile, height: 240, seconds: .42f, endScale: .2f, Eases.InOutSine);
             End();
         }
     }
@@ -145,19 +150,20 @@ public sealed partial class SkillCardDrag
     {
         Object.SetActive(true);
         _parent._animation.Play("skillcard_reset");
-        Place = new(from, 0, .05f);
+        Place = new(from, Angle: 0, Scale: .05f);
         return Start(Way());
 
         IEnumerator Way()
         {
-            yield return Fly(show, 20, .2f, .72f, Eases.OutBack, turns: false);
+            yield return Fly(show, height: 20, seconds: .2f, endScale: .72f, Eases.OutBack, turns: false);
             yield return Wait.Seconds(holds);
-            yield return Fly(Hand.Box.FromWorld(pile.Box.WorldPoint), 120, .3f, .1f, Eases.InQuad);
+            yield return Fly(Hand.Box.FromWorld(pile.Box.WorldPoint), height: 120, seconds: .3f, endScale: .1f, Eases.InQuad);
             landed();
             End();
         }
     }
 
+    /// <summary>The card lies in its pile, and its view is ready for the next time.</summary>
     private void End()
     {
         _cardState = CardState.None;

@@ -21,11 +21,12 @@ public enum CardState
 /// <summary>Where a card is, or wants to be, in the hand's own space.</summary>
 public readonly record struct CardPlace(Vector2 Position, float Angle, float Scale);
 
-/// <summary>A card under the player's finger: a press shows it large, a drag lifts it over the field, and letting go there plays it.
-/// The hand says where it rests.</summary>
+/// <summary>A card under the player's finger: a press shows it large, a drag lifts it over the field,
+/// and letting go there plays it. The hand says where it rests.</summary>
 public sealed partial class SkillCardDrag : Component,
     IPointerDown, IPointerUp, IPointerClick, IPointerEnter, IPointerExit, IBeginDrag, IDrag, IEndDrag
 {
+    /// <summary>How quickly a card glides to its place.</summary>
     private const float Sharpness = 18;
 
     public SkillCardInfo _parent { get; private set; } = null!;
@@ -34,6 +35,7 @@ public sealed partial class SkillCardDrag : Component,
     private CardPlace _detailView;
     /// <summary>The release of the press that opened the detail view is still to come.</summary>
     private bool _firstDetail;
+    /// <summary>How far a held card leans, in degrees: it trails behind the finger.</summary>
     private float _tilt;
 
     private static Battle2? Battle => Battle2._Instance;
@@ -74,9 +76,11 @@ public sealed partial class SkillCardDrag : Component,
         if (_cardState == CardState.Drag)
         {
             want = Hand.Held(this, World.Input.Point);
-            _tilt = _tilt.Towards(Math.Clamp((now.Position.X - want.Position.X) * .12f, -24, 24), 12, delta);
+            float lean = Math.Clamp((now.Position.X - want.Position.X) * .12f, -24, 24);
+            _tilt = _tilt.Towards(lean, 12, delta);
             want = want with { Angle = _tilt };
         }
+
         Place = new(
             now.Position.Towards(want.Position, Sharpness, delta),
             now.Angle.Towards(want.Angle, Sharpness, delta),
@@ -115,7 +119,9 @@ public sealed partial class SkillCardDrag : Component,
 
     public void OnPointerDown(PointerEvent e)
     {
-        if (_cardState != CardState.Hand || !MayTouch || Hand.SelectCard is { _cardState: CardState.Detail }) return;
+        if (_cardState != CardState.Hand || !MayTouch) return;
+        if (Hand.SelectCard is { _cardState: CardState.Detail }) return;   // this press puts that one back
+
         SoundManager.Instance.PlayFx("card_raise.wav");
         if (Hand._mode == CardDragMode.Select)
         {
@@ -152,13 +158,14 @@ public sealed partial class SkillCardDrag : Component,
     public void OnBeginDrag(PointerEvent e)
     {
         if (_cardState != CardState.Detail || !MayTouch) return;
-        if (!Battle!.AvaliableUseSkill(_parent, true)) PointUpAction();
-        else if (_parent.Facts.IsAttack) Battle._myInfo?._skeletonGraphic?.Set("attack_ready", true);
+        if (!Battle!.AvaliableUseSkill(_parent, isToast: true)) PointUpAction();
+        else if (_parent.Facts.IsAttack) Battle._myInfo?._skeletonGraphic?.Set("attack_ready", loop: true);
     }
 
     public void OnDrag(PointerEvent e)
     {
         if (Battle is not { } battle || !MayTouch || _cardState is not (CardState.Detail or CardState.Drag)) return;
+
         bool over = Hand.IsOverField(e.Point);
         if (over && _cardState == CardState.Detail)
         {
@@ -179,7 +186,8 @@ public sealed partial class SkillCardDrag : Component,
 
         var target = battle._SelectPlayerInfo;
         bool isDropped = _cardState == CardState.Drag && !e.IsGivenUp && MayTouch;
-        if (!isDropped || TargetCard && target == null)
+        bool hasTarget = !TargetCard || target != null;
+        if (!isDropped || !hasTarget)
         {
             PointUpAction();
             return;
@@ -196,11 +204,14 @@ public sealed partial class SkillCardDrag : Component,
     /// <summary>Puts a card back that was held.</summary>
     public void PointUpAction()
     {
-        bool held = _cardState == CardState.Drag;
+        bool wasHeld = _cardState == CardState.Drag;
         Rest();
         if (Battle is not { } battle) return;
+
         battle.SetOffPlayerTargetObj();
-        if (held || battle._myInfo?._skeletonGraphic?.Playing == "attack_ready") battle._myInfo?.RestFigure();
+        bool isHeroReady = battle._myInfo?._skeletonGraphic?.Playing == "attack_ready";
+        if (wasHeld || isHeroReady) battle._myInfo?.RestFigure();
+
         _parent.SetDesc(null);
         _parent.SetUseEffect();
         Hand.RefreshCard();

@@ -11,6 +11,7 @@ public sealed class SkillCardInfo : Component
     public Skill_UserInfo _userInfo => Facts.Info;
     public Skill_DetailInfo? _detailInfo => Facts.Detail;
     public bool _isAvailableUse => Facts.IsAllowed;
+    /// <summary>It came with a piece of equipment.</summary>
     private bool _isGear;
 
     // ---- in the view ----
@@ -39,7 +40,8 @@ public sealed class SkillCardInfo : Component
         _face.ShowGear(gear);
         _isGear = gear != null;
 
-        string owner = CardFace.TellOwner(card.Row), kind = CardFace.TellKind(card.Row);
+        var owner = CardFace.TellOwner(card.Row);
+        var kind = CardFace.TellKind(card.Row);
         _kind.Text = owner.Length > 0 ? $"{owner} · {kind}" : kind;
 
         ShowKind(false);
@@ -90,7 +92,7 @@ public sealed class SkillCardInfo : Component
     /// The price of any other is dull.</summary>
     public bool SetUseEffect()
     {
-        bool playable = Battle2._Instance?.AvaliableUseSkill(this, false) == true;
+        bool playable = Battle2._Instance?.AvaliableUseSkill(this, isToast: false) == true;
         _goEffActivation.SetActive(playable);
         _face.IsDull = !playable;
         return playable;
@@ -99,7 +101,7 @@ public sealed class SkillCardInfo : Component
     /// <summary>The stronger light of a card that is held over the field.</summary>
     public void SetActivateEffect(bool possibleUse)
     {
-        bool playable = Battle2._Instance?.AvaliableUseSkill(this, false) == true;
+        bool playable = Battle2._Instance?.AvaliableUseSkill(this, isToast: false) == true;
         _goEffUse.SetActive(possibleUse && playable);
         _goEffActivation.SetActive(!possibleUse && playable);
     }

@@ -48,16 +48,17 @@ public sealed partial class SkillCardScrollView
 
     private CardPlace RestNow(SkillCardInfo card, int raised)
     {
-        if (card == _opener) return new(new(OpenerX, SlotY), 0, 1);
+        if (card == _opener) return new(new(OpenerX, SlotY), Angle: 0, Scale: 1);
 
         int picked = _selectCards.IndexOf(card.Drag);
-        if (picked >= 0) return new(SlotOf(picked), 0, 1);
+        if (picked >= 0) return new(SlotOf(picked), Angle: 0, Scale: 1);
 
         int place = _laid.IndexOf(card);
         return place >= 0 ? PlaceOf(place, _laid.Count, raised) : card.Drag.Place;
     }
 
-    /// <summary>The bow on which so many cards lie. Offsets count from its middle, to the right.</summary>
+    /// <summary>The bow on which so many cards lie, between a left and a right end.
+    /// Offsets count from its middle, to the right.</summary>
     private readonly record struct Fan(int Count, float Scale, float Gap, float Middle, float Left, float Right)
     {
         private const float Radius = 3400;
@@ -88,7 +89,11 @@ public sealed partial class SkillCardScrollView
 
         float gap = count > 1 ? Math.Min(Spacing, (right - left) / (count - 1)) : 0;
         float reach = (count - 1) / 2f * gap;
-        float middle = Math.Clamp(0, left + reach, Math.Max(left + reach, right - reach));
+
+        // In the middle of the screen, or as near to it as the piles allow.
+        float leftmost = left + reach;
+        float rightmost = Math.Max(leftmost, right - reach);
+        float middle = Math.Clamp(0, leftmost, rightmost);
         return new(count, scale, gap, middle, left, right);
     }
 
@@ -108,7 +113,7 @@ public sealed partial class SkillCardScrollView
         float left = _p0.LocalPosition.X + HalfWidth * scale;
         float right = _p2.LocalPosition.X - HalfWidth * scale;
         float x = Math.Clamp(fan.Middle + fan.Offset(raised), left, right);
-        if (i == raised) return new(new(x, Foot + HalfHeight * scale + 8), 0, scale);
+        if (i == raised) return new(new(x, Foot + HalfHeight * scale + 8), Angle: 0, scale);
 
         return fan.At(x - fan.Middle + Aside(fan, i, raised, scale, x));
     }
@@ -133,11 +138,11 @@ public sealed partial class SkillCardScrollView
     internal CardPlace RestOf(SkillCardInfo card)
     {
         var laid = Cards.FindAll(IsLaid);
-        return PlaceOf(Math.Max(0, laid.IndexOf(card)), laid.Count, -1);
+        return PlaceOf(Math.Max(0, laid.IndexOf(card)), laid.Count, raised: -1);
     }
 
     /// <summary>Where a pressed card shows itself: above its place, upright, wholly on the screen.</summary>
-    public CardPlace DetailOf(SkillCardDrag card) => new(RestOf(card._parent).Position + new Vector2(0, 82), 0, Opened);
+    public CardPlace DetailOf(SkillCardDrag card) => new(RestOf(card._parent).Position + new Vector2(0, 82), Angle: 0, Opened);
 
     public bool IsOverField(Vector2 point) => Box.FromWorld(point).Y > _useZone.LocalPosition.Y;
 
@@ -145,8 +150,8 @@ public sealed partial class SkillCardScrollView
     /// any other follows the finger.</summary>
     public CardPlace Held(SkillCardDrag card, Vector2 point)
     {
-        if (!card.TargetCard) return new(Box.FromWorld(point), 0, OverField);
-        return new(RestOf(card._parent).Position + new Vector2(0, 30), 0, .98f);
+        if (!card.TargetCard) return new(Box.FromWorld(point), Angle: 0, OverField);
+        return new(RestOf(card._parent).Position + new Vector2(0, 30), Angle: 0, Scale: .98f);
     }
 
     /// <summary>Puts the cards over each other in the order of the hand.</summary>

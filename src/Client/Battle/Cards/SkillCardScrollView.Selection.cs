@@ -81,7 +81,8 @@ public sealed partial class SkillCardScrollView
     internal void Pick(SkillCardDrag card)
     {
         bool canImprove = card._parent._skillData.EnchantID.Length > 0;
-        if (card._parent == _opener || _choice.Pile == null && !canImprove) return;
+        if (_choice.Improves && !canImprove) return;
+        if (card._parent == _opener) return;
 
         if (_selectCards.Contains(card)) LetGo(card);
         else
@@ -131,7 +132,7 @@ public sealed partial class SkillCardScrollView
         var network = NetworkManager.Instance;
         List<int> chosen = _selectCards.ConvertAll(card => card._parent._instanceId);
         _selectBtn.SetActive(false);
-        if (_choice.Pile == null)
+        if (_choice.Improves)
         {
             network.Request("battle/enchant-select-card", new EnchantSelectCard { CardIds = chosen }, Battle.LoseTrack);
             return;

@@ -22,9 +22,15 @@ public sealed partial class SkillCardScrollView : Component
     public bool _endTurnBlock;
     /// <summary>The battle is decided: the cards leave the screen.</summary>
     public bool IsAway;
+
+    /// <summary>The hand lies low; its button is pressed, and for how long.</summary>
     private bool _isDown, _cardDownBtnPressing;
     private float _keyDownSec;
-    private SkillCardDrag? _explained, _restsOn;
+
+    /// <summary>The card whose words are explained.</summary>
+    private SkillCardDrag? _explained;
+    /// <summary>The card on which the pointer rests, and for how long.</summary>
+    private SkillCardDrag? _restsOn;
     private float _restsFor;
 
     private static Battle2 Battle => Battle2._Instance!;
@@ -42,16 +48,22 @@ public sealed partial class SkillCardScrollView : Component
         HoldDown();
         LayOut();
         _targetArrow.Follow(SelectCard is { IsAiming: true } ? SelectCard : null);
-        ShowSymbols(SelectCard is { _cardState: CardState.Detail } ? SelectCard : FindAsked());
+
+        if (SelectCard is { _cardState: CardState.Detail })
+        {
+            ShowSymbols(SelectCard);
+            return;
+        }
+        CountRest();
+        bool isAsked = SelectCard == null && _restsFor > .5f;
+        ShowSymbols(isAsked ? Hovered : null);
     }
 
     /// <summary>A pointer that rests on a card asks what its words mean.</summary>
-    private SkillCardDrag? FindAsked()
+    private void CountRest()
     {
-        const float Rest = .5f;
         _restsFor = Hovered == _restsOn ? _restsFor + World.Clock.Delta : 0;
         _restsOn = Hovered;
-        return SelectCard == null && _restsFor > Rest ? Hovered : null;
     }
 
     /// <summary>Explains the words of the card that is looked at, on the side where there is room.</summary>
@@ -65,7 +77,7 @@ public sealed partial class SkillCardScrollView : Component
         if (card == null) return;
 
         var at = card.Place;
-        // Right of a card that asks lie the places for its answer.
+        // On the right of a card that asks for others lie the places for them.
         bool isLeft = at.Position.X > 0 || card._parent == _opener;
         float aside = HalfWidth * at.Scale + 130;
         _symbols.Box.LocalPosition = at.Position + new Vector2(isLeft ? -aside : aside, HalfHeight * at.Scale);

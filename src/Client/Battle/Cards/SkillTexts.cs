@@ -69,8 +69,9 @@ public static partial class SkillTexts
                 if (others.Find(other => other.EffectType == effect.EffectType) is not { } other) return numbers;
 
                 var old = Numbers([other]);
-                bool IsNew(object number, int i) => i >= old.Count || $"{number}" != $"{old[i]}";
-                return numbers.Select((number, i) => IsNew(number, i) ? SkillTexts.Compared(number, 1) : number);
+                return numbers.Select((number, i) => IsSame(number, i) ? number : SkillTexts.Compared(number, better: 1));
+
+                bool IsSame(object number, int i) => i < old.Count && $"{number}" == $"{old[i]}";
             }
         }
 
@@ -87,7 +88,7 @@ public static partial class SkillTexts
             StringHelper.GetStringFormat(snack.Desc, [.. snack.Value.Split(',')]);
     }
 
-    /// <summary>The texts of which the log has heard.</summary>
+    /// <summary>The texts that were complained of in the log; each is named there once.</summary>
     private sealed class Unfilled : HashSet<string>;
 
     private static string Fill(string skillId, List<object> numbers)
@@ -104,8 +105,10 @@ public static partial class SkillTexts
         }
     }
 
-    [GeneratedRegex(@" ?\{[^{}]*\}|[{}]")] private static partial Regex Placeholder();
+    [GeneratedRegex(@" ?\{[^{}]*\}|[{}]")]
+    private static partial Regex Placeholder();
 
+    /// <summary>A number coloured where it isn't the card's usual one.</summary>
     private static object Mark(int value, int usual) => value == usual ? value : Compared(value, value.CompareTo(usual));
 
     /// <summary>For a card that is only read: no buffs, no target, and of a battle that goes on just its hand and defence.</summary>

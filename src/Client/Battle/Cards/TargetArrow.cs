@@ -24,16 +24,23 @@ public sealed class TargetArrow : Component
         // From right below, it goes around the bar that the card would empty.
         if (aimed != null) bend.X += aimed.ArrowSide * Math.Max(0, 160 - MathF.Abs(to.X - from.X));
 
-        for (int i = 0; i <= _links.Length; i++)
+        foreach (var (i, link) in _links.Index())
         {
             float t = (i + .6f) / (_links.Length + .6f);
-            var box = i < _links.Length ? _links[i] : _head;
-            var ahead = util.CalculateQuadraticBezierPoint(MathF.Min(1, t + .02f), from, bend, to);
-            box.Position = util.CalculateQuadraticBezierPoint(t - .02f, from, bend, to);
-            box.Angle = MathF.Atan2(ahead.Y - box.Position.Y, ahead.X - box.Position.X) * (180 / MathF.PI) - 90;
-            if (i < _links.Length) box.Scale = new(.5f + .5f * t);
+            LayOnBow(link, t);
+            link.Scale = new(.5f + .5f * t);
         }
+
+        LayOnBow(_head, 1);
         _head.Position = to;
         _head.Angle += 180;   // it is painted pointing down
+
+        // From 0 at the card to 1 at the tip, turned along the bow.
+        void LayOnBow(Box box, float t)
+        {
+            box.Position = util.CalculateQuadraticBezierPoint(t - .02f, from, bend, to);
+            var ahead = util.CalculateQuadraticBezierPoint(MathF.Min(1, t + .02f), from, bend, to) - box.Position;
+            box.Angle = MathF.Atan2(ahead.Y, ahead.X) * (180 / MathF.PI) - 90;
+        }
     }
 }

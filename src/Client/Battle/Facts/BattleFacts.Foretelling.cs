@@ -11,7 +11,7 @@ public readonly record struct Foretold(string Text, int Total, int HpLeft, bool 
 // What will happen: worked out with the server's own functions, and told before it does.
 public sealed partial class BattleFacts
 {
-    /// <summary>The first card of the battle works twice.</summary>
+    /// <summary>A card that is played now works twice: a snack does that for the first one of a battle.</summary>
     public bool IsTwice => CardPaths.WorksTwice(Hero.AsCombatant, numbers);
 
     private AttackFacts Facts(int cost) => new()

@@ -50,6 +50,7 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public int Mana => _mana - _sent.Values.Sum(card => card.Paid);
     /// <summary>The mana that a card of such a cost takes now.</summary>
     private int Price(int cost) => cost == SkillData.AllEnergy ? Mana : cost;
+
     public int CardsThisTurn { get; private set; }
     public int DefenceCardsPlayed { get; private set; } = told.DefenceCardUseCount;
     /// <summary>Nothing that was played is still to be shown.</summary>

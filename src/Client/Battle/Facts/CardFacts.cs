@@ -48,4 +48,7 @@ public sealed class CardFacts(Skill_UserInfo info) : ICard
 
 /// <summary>A choice among the cards of the hand.</summary>
 /// <param name="Pile">where the chosen ones go; none when they stay and become better</param>
-public readonly record struct CardChoice(CardPile? Pile, int Min, int Max);
+public readonly record struct CardChoice(CardPile? Pile, int Min, int Max)
+{
+    public bool Improves => Pile == null;
+}

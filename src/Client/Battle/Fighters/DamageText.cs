@@ -45,6 +45,8 @@ public sealed class DamageText : Component
         else Play("damageText_normal", value, red, size);
     }
 
+    /// <summary>The sum of hits that follow each other quickly.</summary>
+    /// <param name="end">no further one comes</param>
     public void Setup_Overlap(int overlapDamage, bool end)
     {
         _burst.SetActive(false);
@@ -58,7 +60,8 @@ public sealed class DamageText : Component
         _text1.Text = _ink.Text = $"{value}";
 
         // The digits keep their colour; a pale rim and ink around it part them from any ground.
-        SKColor rim = new(0xfffff3d6), ink = new(0xff1b1030);
+        var rim = new SKColor(0xfffff3d6);
+        var ink = new SKColor(0xff1b1030);
         float width = size * .085f;
         _text1.Style = _text1.Style with { Size = size, Color = color, Lower = null, Outline = width, OutlineColor = rim };
         _ink.Style = _ink.Style with { Size = size, Color = ink, Lower = null, Outline = width + 4.5f, OutlineColor = ink };

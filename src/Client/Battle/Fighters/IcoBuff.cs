@@ -44,6 +44,7 @@ public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
     private void Take(BuffInfo buffInfo)
     {
         _buff = buffInfo;
+        // Dusk takes HP: beside its picture stands how many.
         bool isCost = buffInfo.BuffId == BuffId.Dusk;
         _cost.SetActive(isCost);
         _textCost.Text = $"-{buffInfo.TurnCount}";
@@ -67,7 +68,7 @@ public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
 
     public void OnPointerEnter(PointerEvent e)
     {
-        if (_parent == null || Battle2._Instance is not { _isSelectEnemyPhase: false, IsOver: false }) return;
+        if (_parent == null || Battle2._Instance?.ShowsTips != true) return;
         (_name.Text, _says.Text) = Buff_Debuff_List.Words(_buff, _parent._MaxHP);
         _tip.SetActive(true);
     }
@@ -76,6 +77,7 @@ public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
     public void OnClickIconBuff() => _ = _parent?.OnClickPlayerInfo();
 }
 
+/// <summary>The name and picture of a buff that comes or goes, for a moment over the fighter.</summary>
 public sealed class BuffLargeIcon : Component
 {
     private static readonly SKColor Good = new(0xff7bea6a), Bad = new(0xffd59bff);

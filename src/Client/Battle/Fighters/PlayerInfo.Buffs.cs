@@ -28,23 +28,19 @@ public sealed partial class PlayerInfo
             if (Table.Get<TableBuff>().GetData(id) is not { } row) continue;
 
             bool hasChanged = before.GetValueOrDefault(id)?.TurnCount != info.TurnCount;
-            if (hasChanged)
-            {
-                ShowEffect(row.FxResource);
-                SoundManager.Instance.PlayFx(row.BuffType == BuffType.DeBuff ? "debuff.wav" : "buff.wav");
-                if (Battle2.Numbers.IsBad(id, info.TurnCount)) Run(Flinch());
-                else if (!IsMonster) PlayFigure("buff");
-            }
+            if (hasChanged) ReactTo(info, row);
 
             if (_buffIconList.Find(icon => icon.Id == id) is { } known)
             {
-                known.RefreshBuff(info, false);
+                known.RefreshBuff(info, isDelete: false);
                 continue;
             }
-            if (GlobalPoolManager.Get.Acquire(BattleDefine.IconBuff, _goBuffPivot)?.Get<IcoBuff>() is not { } icon) continue;
+
+            var icon = GlobalPoolManager.Get.Acquire(BattleDefine.IconBuff, _goBuffPivot)?.Get<IcoBuff>();
+            if (icon == null) continue;
             icon.Object.SetActive(true);
             icon.SetBuff(info, this);
-            icon.PlayLargeAni(_goLargeBuffPivot, false);
+            icon.PlayLargeAni(_goLargeBuffPivot, isDelete: false);
             _buffIconList.Add(icon);
             yield return Wait.Seconds(IconSeconds);
         }
@@ -56,14 +52,23 @@ public sealed partial class PlayerInfo
         RefreshBehaviour();
     }
 
-    /// <summary>What is over says so one after the other, while the battle goes on.</summary>
+    /// <summary>A buff has come, grown or shrunk: its effect and sound, and how the fighter takes it.</summary>
+    private void ReactTo(BuffInfo buff, BuffData row)
+    {
+        ShowEffect(row.FxResource);
+        SoundManager.Instance.PlayFx(row.BuffType == BuffType.DeBuff ? "debuff.wav" : "buff.wav");
+        if (Battle2.Numbers.IsBad(buff.BuffId, buff.TurnCount)) Run(Flinch());
+        else if (!IsMonster) PlayFigure("buff");
+    }
+
+    /// <summary>Buffs that are over go one after the other, while the battle goes on.</summary>
     private IEnumerator LetGo(List<IcoBuff> icons)
     {
         foreach (var icon in icons)
         {
             if (!_leavingIcons.Contains(icon)) yield break;
-            icon.RefreshBuff(new() { BuffId = icon.Id }, true);
-            icon.PlayLargeAni(_goLargeBuffPivot, true);
+            icon.RefreshBuff(new() { BuffId = icon.Id }, isDelete: true);
+            icon.PlayLargeAni(_goLargeBuffPivot, isDelete: true);
             if (icon.Row is { TurnType: not BuffTurnType.Immortal } row) ShowEffect(row.FxResource_Once);
             yield return Wait.Seconds(IconSeconds);
             if (_leavingIcons.Remove(icon)) GlobalPoolManager.Get.Release(icon.Object);
@@ -96,11 +101,14 @@ public sealed partial class PlayerInfo
         else if (more < 0) clips.Play("Battle_CharInfo_decrease_defense");
     }
 
-    /// <summary>A buff acts: its icon flashes. Those that change who stands there make one wait for it.</summary>
+    /// <summary>A buff acts: its icon flashes.
+    /// With some the monster itself changes; the battle pauses before these.</summary>
     public IEnumerator AlertBuff(BuffInfo buff)
     {
         _buffIconList.Find(icon => icon.Id == buff.BuffId)?.Alert();
-        if (buff.BuffId is not (BuffId.RideOff or BuffId.Endure or BuffId.Split1)) yield break;
+        bool changesMonster = buff.BuffId is BuffId.RideOff or BuffId.Endure or BuffId.Split1;
+        if (!changesMonster) yield break;
+
         yield return Wait.Seconds(.5);
         ShowEffect(Table.Get<TableBuff>().GetData(buff.BuffId)?.FxResource_Once ?? "");
     }

@@ -8,7 +8,7 @@ public sealed partial class PlayerInfo
     /// <summary>It has struck out in this turn.</summary>
     public bool HasStruck;
 
-    /// <summary>What one attacker's quick hits have taken so far.</summary>
+    /// <summary>What one attacker's quick hits have taken so far, and the attacker's index.</summary>
     private int _overlapDamage, _overlapBy;
     private Routine? _coOverlapDamageText, _drain;
 
@@ -16,13 +16,18 @@ public sealed partial class PlayerInfo
     public IEnumerator SetHp(LocalResponse.ChangeHP e)
     {
         if (e.damage <= 0 && !_isDead && _goIntention is { IsActive: true }) Run(ShakeIntention());
-        if (e.damage != 0 || e.defenceDamage == 0) ShowNumbers(e);
+        bool isAllBlocked = e.damage == 0 && e.defenceDamage != 0;
+        if (!isAllBlocked)
+        {
+            ShowImpact(e);
+            ShowNumbers(e);
+        }
         if (e.defenceDamage > 0)
         {
             SoundManager.Instance.PlayFx("block.wav");
             var effect = e.damage < 0 ? BattleDefine.ShieldBreakEffect : BattleDefine.ShieldHitEffect;
             Run(BattleEffect.Show(effect, _goEffectPivot));
-            DamageText.Show(_damagePivot)?.Setup(e.defenceDamage, true);
+            DamageText.Show(_damagePivot)?.Setup(e.defenceDamage, isDefence: true);
         }
         ShowEffect(e.fxType);
 
@@ -33,8 +38,7 @@ public sealed partial class PlayerInfo
         else if (e.fxType.Length > 0) Run(Co_PlayerDamageAni(e));
     }
 
-    // Hits of one attacker that come faster than their numbers fade are added up.
-    private void ShowNumbers(LocalResponse.ChangeHP e)
+    private void ShowImpact(LocalResponse.ChangeHP e)
     {
         if (e.damage < 0)
         {
@@ -43,7 +47,11 @@ public sealed partial class PlayerInfo
         }
         if (e.damage > 0) SoundManager.Instance.PlayFx("heal.wav");
         else SoundManager.Instance.PlayFx(e.damage < -10 ? "hit_heavy.wav" : "hit.wav");
+    }
 
+    /// <summary>Shows the damage. Hits of one attacker that come faster than their numbers fade are added up, too.</summary>
+    private void ShowNumbers(LocalResponse.ChangeHP e)
+    {
         if (_overlapBy != e.triggerPlayerIndex)
         {
             _overlapBy = e.triggerPlayerIndex;
@@ -53,7 +61,7 @@ public sealed partial class PlayerInfo
         if (e.damage < 0) _overlapDamage -= e.damage;
 
         var number = DamageText.Show(_damagePivot);
-        number?.Setup(e.damage, false);
+        number?.Setup(e.damage, isDefence: false);
         if (follows && _overlapDamage > 0) DamageText.Show(_overlapDamagePivot)?.Setup_Overlap(_overlapDamage, e.isLast);
         _coOverlapDamageText?.Stop();
         _coOverlapDamageText = Run(CoSetOverlapSwitch(number?.AniLength ?? 0));
@@ -65,15 +73,15 @@ public sealed partial class PlayerInfo
         var attacker = Battle.Fighter(e.triggerPlayerIndex);
         try
         {
-            Freeze(attacker?._skeletonGraphic, true);
-            Freeze(_skeletonGraphic, true);
+            Freeze(attacker?._skeletonGraphic, isOn: true);
+            Freeze(_skeletonGraphic, isOn: true);
             if (_skeletonGraphic != null) _skeletonGraphic.Look = Looks.White;
             yield return Wait.Seconds(e.damage < -10 ? .08 : .05);
         }
         finally
         {
-            Freeze(attacker?._skeletonGraphic, false);
-            Freeze(_skeletonGraphic, false);
+            Freeze(attacker?._skeletonGraphic, isOn: false);
+            Freeze(_skeletonGraphic, isOn: false);
             if (_skeletonGraphic != null) _skeletonGraphic.Look = null;
         }
 
@@ -94,6 +102,7 @@ public sealed partial class PlayerInfo
         finally { World.Clock.Scale = Data.CurrentTimeScale; }
     }
 
+    /// <summary>When the last number has faded, the next hit begins a new sum.</summary>
     private IEnumerator CoSetOverlapSwitch(float seconds)
     {
         yield return Wait.Seconds(seconds);
@@ -104,16 +113,21 @@ public sealed partial class PlayerInfo
     private IEnumerator Co_SliderAni()
     {
         if (_sliderAfter.Fill > _slider.Fill) yield return Wait.Seconds(.3);
-        for (float speed = 0; _sliderAfter.Fill > _slider.Fill; speed += 2 * World.Clock.Delta)
+
+        float speed = 0;
+        while (_sliderAfter.Fill > _slider.Fill)
         {
             _sliderAfter.Fill = Math.Max(_slider.Fill, _sliderAfter.Fill - speed * World.Clock.Delta);
             yield return null;
+            speed += 2 * World.Clock.Delta;
         }
+
         _sliderAfter.Fill = _slider.Fill;
         _goGuage.SetActive(_slider.Fill > 0);
         _goBuffPivot.SetActive(_slider.Fill > 0);
     }
 
+    /// <summary>How the figure takes a loss of HP that doesn't end it.</summary>
     private IEnumerator Co_PlayerDamageAni(LocalResponse.ChangeHP e)
     {
         if (isPlaySepecialAnim || e.damage >= 0) yield break;
@@ -147,7 +161,7 @@ public sealed partial class PlayerInfo
     private IEnumerator Die()
     {
         Battle.Shake("UIRoot_FullShaking_die");
-        Run(CoHideIntentionAni(false));
+        Run(CoHideIntentionAni(isShowScript: false));
         if (!IsMonster)
         {
             // He falls backwards, which would be out of a near picture.
@@ -178,13 +192,13 @@ public sealed partial class PlayerInfo
 
     public IEnumerator RunAway()
     {
-        Run(CoHideIntentionAni(false));
+        Run(CoHideIntentionAni(isShowScript: false));
         return Leave();
     }
 
     private string Entrance => IsMonster ? "monster_appear" : "player_appear";
 
-    /// <summary>Is there at once, whatever became of the one who had the view before.</summary>
+    /// <summary>Stands there at once. A view from the pool may still lie as the fighter fell who had it before.</summary>
     private void Stand() => _animation.Show(Entrance, _animation.Clip(Entrance)?.Length ?? 0);
 
     public IEnumerator PlayApearAni(float delay = 0)
@@ -204,12 +218,13 @@ public sealed partial class PlayerInfo
         float way = apart - 165 - FigureWidth / 2;
         Object.MoveToLast();
         place.MoveToLast();
-        if (IsLoneBoss) yield return Wait.Seconds(.42);
+        if (IsLoneBoss) yield return Wait.Seconds(.42);   // he draws back first
 
-        var there = Object.Tween(.22f, t => Leap(t, 70), Eases.InQuad);
+        var there = Object.Tween(.22f, t => Leap(t, height: 70), Eases.InQuad);
         while (!there.IsDone) yield return null;
         yield return Wait.Seconds(.2);
-        var home = Object.Tween(.28f, t => Leap(1 - t, 40), Eases.OutQuad);
+
+        var home = Object.Tween(.28f, t => Leap(1 - t, height: 40), Eases.OutQuad);
         while (!home.IsDone) yield return null;
 
         void Leap(float t, float height) => _prefabPivot.Box.Position = new(-way * t, height * MathF.Sin(t * MathF.PI));

@@ -5,6 +5,7 @@ namespace Vantor.Client;
 // What a monster is going to do, above its head.
 public sealed partial class PlayerInfo
 {
+    /// <summary>The monster is changing its mind, and no blow shakes its figure meanwhile.</summary>
     private bool isPlaySepecialAnim;
 
     public SceneObject? _goIntention;
@@ -42,6 +43,8 @@ public sealed partial class PlayerInfo
             if (_goIntention.ActiveSelf) ShowIntention();
             if (IsPointedAt) ShowTip(true);
         }
+
+        // An open popup about this fighter tells the news, too.
         var ui = UIManager.Instance;
         if (!IsMonster) ui.FindPopup<Battle_PlayerBuff_Popup>()?.SetUp(this);
         else if (ui.FindPopup<Battle_Buff_Popup>() is { } popup && popup._triggerPlayer == this) popup.SetUp(this);
@@ -96,9 +99,9 @@ public sealed partial class PlayerInfo
     private void ShowTip(bool isOn)
     {
         if (_goTip == null) return;
-        bool isRead = isOn && _goIntention is { IsActive: true } && Battle is { _isSelectEnemyPhase: false, IsOver: false };
-        _goTip.SetActive(isRead);
-        if (!isRead) return;
+        bool isShown = isOn && _goIntention is { IsActive: true } && Battle.ShowsTips;
+        _goTip.SetActive(isShown);
+        if (!isShown) return;
 
         _tipText.Text = DescribeIntentions();
         Arrangement.Now(_goTip);
@@ -164,9 +167,11 @@ public sealed partial class PlayerInfo
     {
         const float fade = .2f;
         if (_scriptAnimation?.State("IntentionScript") is not { Enabled: true } words) return;
+
         words.Time = Math.Max(words.Time, words.Length - fade);
     }
 
+    /// <summary>Puts the bubble away, with the tip that explains it.</summary>
     public void SetOffBehaviour()
     {
         _goIntention?.SetActive(false);

@@ -13,6 +13,7 @@ public sealed partial class PlayerInfo
 
     public bool IsPointedAt { get; private set; }
     public bool _isOnTarget { get; private set; }
+
     /// <summary>The arrow comes from the card's side, -1 for the left; the plate stands on the other.</summary>
     public int ArrowSide
     {

@@ -93,7 +93,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _slidertxtHP.Text = $"{_CurHP}/{_MaxHP}";
         ShowShare(_CurHP);
         if (IsMonster) return;
-        UIManager.Instance.FindHud<Hud_Battle>()?.SetHP(_CurHP, _MaxHP, true);
+
+        UIManager.Instance.FindHud<Hud_Battle>()?.SetHP(_CurHP, _MaxHP, isPlayAni: true);
         Battle.ShowWarning(_CurHP <= LowHp * _MaxHP);
     }
 
@@ -135,11 +136,12 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     public void PlayFigure(string clip)
     {
         if (_skeletonGraphic is not { } figure || !figure.Set(clip)) return;
-        if (clip is not ("dead" or "attack_ready")) figure.Add("idle", true);
+        bool comesToRest = clip is not ("dead" or "attack_ready");
+        if (comesToRest) figure.Add("idle", loop: true);
     }
 
     public void ShowCardUse() => _cardUseEffectAni.Play("EffectCardEffect");
-    public void RestFigure() => _skeletonGraphic?.Set("idle", true);
+    public void RestFigure() => _skeletonGraphic?.Set("idle", loop: true);
 
     private float FigureWidth => (_CharacterPrefab?.Box.SizeDelta.X ?? 140) * _prefabPivot.Box.Scale.X;
 

@@ -164,7 +164,7 @@ public static partial class ReceivePacketHandler
         if (!answer.GetSPBuff) return;
 
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
-        RunHud?.RefreshInstanceBuff(false, null);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: false);
         var snack = Table.Get<TableInstanceBuff>().GetData(answer.UserInstanceBuffInfo.InstanceBuffId);
         if (snack != null) UIManager.Instance.FindPopup<ChapterStageStart>()?.ShowSnack(snack);
     }
@@ -176,7 +176,7 @@ public static partial class ReceivePacketHandler
         int place = map.StageList.FindIndex(stage => stage.Id == answer.userStage.Id);
         if (place >= 0) map.StageList[place] = answer.userStage;
         run.SetIngameBadge(answer.RemainBadge);
-        RunHud?.SetBadge(run.IngameBadge, true);
+        RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
         UIManager.Instance.Find<Chapter_Root>()?.selectedChapterInfo?.RerollUserStage(answer.userStage);
     }
 
@@ -194,7 +194,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.CurHP = answer.CurrentHP;
         run.MaxHP = answer.MaxHP;
-        RunHud?.SetHP(run.CurHP, run.MaxHP, true);
+        RunHud?.SetHP(run.CurHP, run.MaxHP, isPlayAni: true);
         RunHud?.SetOnEffHeal();
     }
 }

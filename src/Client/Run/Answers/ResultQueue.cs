@@ -129,7 +129,7 @@ public static partial class ReceivePacketHandler
         run.UserDeckList = e.UserDeckList;
         run.UseRestingPlace = true;
         run.SetIngameBadge(e.Badge);
-        RunHud?.SetBadge(run.IngameBadge, true);
+        RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
         ClosePopup<EventCardListPopup>();
         foreach (var card in e.enchantCardList) Replace(run, card);
         ClosePopup<EnchantCardPopup>();
@@ -169,7 +169,7 @@ public static partial class ReceivePacketHandler
         int left = Remember(run, StageEventType.GainCook_Select, e.eventParam);
         ClosePopup<SnackAcquisitionRemovePopup>();
         run.UserInstanceBuffList.Add(e.GainBuffInfo);
-        RunHud?.RefreshInstanceBuff(false, null);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: false);
 
         var offered = Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at });
         PickSnack(SnackPopupType.EventGainCook, offered, left);
@@ -183,7 +183,7 @@ public static partial class ReceivePacketHandler
         if (run.UserInstanceBuffList.Find(snack => snack.index == e.removeItemIndex) is not { } gone) return false;
 
         run.UserInstanceBuffList.Remove(gone);
-        RunHud?.RefreshInstanceBuff(true, null);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: true);
         Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(gone, PickAgain));
         return true;
 
@@ -199,7 +199,7 @@ public static partial class ReceivePacketHandler
         better.InstanceBuffId = e.upgradeId;
         var after = Row(better);
         var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
-        RunHud?.RefreshInstanceBuff(true, null);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: true);
         Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, PickAgain));
         return true;
 
@@ -216,7 +216,7 @@ public static partial class ReceivePacketHandler
         var before = Row(run.UserInstanceBuffList[place]);
         var after = Row(e.changeBuff);
         run.UserInstanceBuffList[place] = e.changeBuff;
-        RunHud?.RefreshInstanceBuff(true, null);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: true);
         Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventChangeCook, PickAgain));
         return true;
 
@@ -270,13 +270,13 @@ public static partial class ReceivePacketHandler
         if (popupType == SnackPopupType.EventGainCook)
         {
             TheRun.UserInstanceBuffList.Add(snack);
-            RunHud?.RefreshInstanceBuff(snack, false);
+            RunHud?.RefreshInstanceBuff(snack, isRemoveEffect: false);
             Show<SnackResultPopup>(popup => popup.Setup(Row(snack), Next, false));
         }
         else
         {
             TheRun.UserInstanceBuffList.RemoveAll(held => held.index == snack.index);
-            RunHud?.RefreshInstanceBuff(true, null);
+            RunHud?.RefreshInstanceBuff(isRemoveEffect: true);
             Show<CardSnackRemovePopup>(popup => popup.Setup_Snack(snack, Next));
         }
 

@@ -14,8 +14,8 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.SetIngameBadge(answer.TotalIngameBadge);
-        Rewards?.RefreshReward(RewardTypes.Badge, false);
-        RunHud?.SetBadge(run.IngameBadge, true);
+        Rewards?.RefreshReward(RewardTypes.Badge, isSkip: false);
+        RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
     }
 
     public static void RewardMedicalKit(Answer.RewardMedicalKit answer, ResultCode result)
@@ -23,17 +23,17 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || RunOrNone is not { } run) return;
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("구급상자_회복", [answer.TotalHp - run.CurHP], true);
         run.CurHP = answer.TotalHp;
-        RunHud?.SetHP(run.CurHP, run.MaxHP, true);
+        RunHud?.SetHP(run.CurHP, run.MaxHP, isPlayAni: true);
         RunHud?.SetOnEffHeal();
-        Rewards?.RefreshReward(RewardTypes.MedicalKit, false);
+        Rewards?.RefreshReward(RewardTypes.MedicalKit, isSkip: false);
     }
 
     public static void RewardInstanceBuff(Answer.RewardInstanceBuff answer, ResultCode result)
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
-        RunHud?.RefreshInstanceBuff(false, null);
-        Rewards?.RefreshReward(RewardTypes.InstanceBuff, false);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: false);
+        Rewards?.RefreshReward(RewardTypes.InstanceBuff, isSkip: false);
     }
 
     public static void RewardSkillCard(Answer.RewardSkillCard answer, ResultCode result)
@@ -42,7 +42,7 @@ public static partial class ReceivePacketHandler
         Keep(run, answer.SkillUserInfo, UIManager.Instance.FindPopup<RewardCardPopup>()?.Chosen);
         ClosePopup<DeckListPopup>();
         ClosePopup<RewardCardPopup>();
-        Rewards?.RefreshReward(RewardTypes.Card, false);
+        Rewards?.RefreshReward(RewardTypes.Card, isSkip: false);
     }
 
     public static void RewardEquipmentCard(Answer.RewardEquipmentCard answer, ResultCode result)
@@ -51,7 +51,7 @@ public static partial class ReceivePacketHandler
         Keep(run, answer.equipmentCard, null);
         run.EquipmentCardGet = [.. answer.EquipmentCardGet];
         ClosePopup<ChapterEquipmentCardSelectPopup>();
-        Rewards?.RefreshReward(RewardTypes.EquipmentCard, false);
+        Rewards?.RefreshReward(RewardTypes.EquipmentCard, isSkip: false);
     }
 
     public static async Task RewardRemoveCard(Answer.RewardRemoveCard answer, ResultCode result)
@@ -63,7 +63,7 @@ public static partial class ReceivePacketHandler
         ClosePopup<RewardCardPopup>();
         (await UIManager.Instance.PushPopupAsync<CardSnackRemovePopup>())?.Setup_Card(answer.deleteCard, () =>
         {
-            Rewards?.RefreshReward(RewardTypes.RemoveCard, false);
+            Rewards?.RefreshReward(RewardTypes.RemoveCard, isSkip: false);
             ShowDeckCount();
         });
     }

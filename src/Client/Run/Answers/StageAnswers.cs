@@ -32,8 +32,8 @@ public static partial class ReceivePacketHandler
                     break;
             }
         }
-        RunHud?.SetBadge(run.IngameBadge, true);
-        RunHud?.SetHP(run.CurHP, run.MaxHP, true);
+        RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
+        RunHud?.SetHP(run.CurHP, run.MaxHP, isPlayAni: true);
 
         var story = UIManager.Instance.Find<EventPopup>();
         if (run.CurHP <= 0) story?.Close();
@@ -50,9 +50,9 @@ public static partial class ReceivePacketHandler
         run.SetMaxHp(answer.MaxHP);
         if (RunHud is { } hud)
         {
-            hud.SetHP(run.CurHP, run.MaxHP, true);
-            hud.SetBadge(run.IngameBadge, true);
-            hud.RefreshInstanceBuff(false, null);
+            hud.SetHP(run.CurHP, run.MaxHP, isPlayAni: true);
+            hud.SetBadge(run.IngameBadge, isPlayAni: true);
+            hud.RefreshInstanceBuff(isRemoveEffect: false);
             hud.SetOnEffHeal();
         }
         UIManager.Instance.Find<RestPopup>()?.RefreshUI();
@@ -74,7 +74,7 @@ public static partial class ReceivePacketHandler
         run.UseRestingPlace = true;
         run.SetIngameBadge(answer.IngameBadge);
         ClosePopup<DeckListPopup>();
-        RunHud?.SetBadge(run.IngameBadge, true);
+        RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
         ShowDeckCount();
         UIManager.Instance.Find<RestPopup>()?.RefreshUI();
     }
@@ -85,7 +85,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.Add(answer.userInstanceBuff);
-        RunHud?.RefreshInstanceBuff(false, null);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: false);
     }
 
     public static void GachaCook(Answer.GachaCook answer, ResultCode result)
@@ -94,7 +94,7 @@ public static partial class ReceivePacketHandler
         run.FoodRetryCount = answer.RetryCount;
         run.FoodGachaId = answer.InstanceBuffId;
         run.SetIngameBadge(answer.TotalIngameBadge);
-        RunHud?.SetBadge(run.IngameBadge, true);
+        RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
         ClosePopup<SnackResultPopup>();
         if (UIManager.Instance.Find<CookPopup>() is not { } truck) return;
         truck.FinishGacha(answer.InstanceBuffId);
@@ -116,7 +116,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.RemoveAll(snack => snack.index == answer.removeItemIndex);
         run.SetIngameBadge(answer.totalBadge);
-        RunHud?.SetBadge(run.IngameBadge, true);
+        RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
         RunHud?.RefreshInstanceBuff(true, PickAgain);
         ClosePopup<SnackAcquisitionRemovePopup>();
 

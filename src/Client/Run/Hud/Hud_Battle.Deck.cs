@@ -22,6 +22,7 @@ public sealed partial class Hud_Battle
         _goDeck.ScaleTo(new(1.15f), .12f).Then(() => _goDeck.ScaleTo(Vector2.One, .2f));
     }
 
+    /// <summary>A card flies out of the deck to a point of the screen.</summary>
     internal IEnumerator GiveCard(Action<CommonNormalCard> fill, Vector2 to, float scale)
     {
         SoundManager.Instance.PlayFx("card_draw.wav");
@@ -32,7 +33,7 @@ public sealed partial class Hud_Battle
     {
         yield return UIManager.LoadPrefabAsync(FlyingCard);
         if (GlobalPoolManager.Get.Acquire(FlyingCard, _goDeck) is not { } flying) yield break;
-        // Also when the popup closes on the way: the card must not hang in the air.
+
         try
         {
             flying.SetActive(true);
@@ -44,7 +45,7 @@ public sealed partial class Hud_Battle
             card.SetScale(scaleTo, FlightSeconds, Eases.InOutSine);
             yield return Wait.Seconds(FlightSeconds);
         }
-        finally
+        finally   // also when the popup closes on the way: the card must not hang in the air
         {
             flying.Box.Scale = Vector2.One;
             GlobalPoolManager.Get.Release(flying);

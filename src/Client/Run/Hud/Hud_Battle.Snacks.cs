@@ -7,12 +7,17 @@ public sealed partial class Hud_Battle
     private InstanceBuffItem_Hud _goBattleInstanceItem = null!;
     [NotCloned] private readonly List<InstanceBuffItem_Hud> _instanceBuffItemHudList = [];
 
-    /// <summary>Shows exactly what the run holds.
-    /// With the effect, what has gone leaves visibly, and the callback follows.</summary>
-    public void RefreshInstanceBuff(bool isRemoveEffect, Action? removed)
+    /// <summary>Shows exactly what the run holds.</summary>
+    /// <param name="isRemoveEffect">what has gone leaves visibly</param>
+    /// <param name="removed">called when it has left</param>
+    public void RefreshInstanceBuff(bool isRemoveEffect, Action? removed = null)
     {
         var held = RunOrNone?.UserInstanceBuffList ?? [];
-        foreach (var snack in held) (Find(snack) ?? Add()).Setup(snack, OnClickInstanceBuff);
+        foreach (var snack in held)
+        {
+            var item = Find(snack) ?? Add();
+            item.Setup(snack, OnClickInstanceBuff);
+        }
 
         var gone = _instanceBuffItemHudList.FindAll(item => !held.Exists(snack => snack.index == item.SnackIndex));
         _instanceBuffItemHudList.RemoveAll(gone.Contains);
@@ -21,13 +26,18 @@ public sealed partial class Hud_Battle
             if (isRemoveEffect && item.Object.IsActive) item.Leave(item == gone[^1] ? removed : null);
             else item.Object.Destroy();
         }
-        // Whoever waits for a snack to go must not wait for one that nobody saw.
-        if (removed != null && (gone.Count == 0 || !isRemoveEffect || !Object.IsActive)) removed();
+
+        // Whoever waits for a snack to leave must not wait for one that nobody sees.
+        bool isOneLeaving = isRemoveEffect && gone.Count > 0 && Object.IsActive;
+        if (!isOneLeaving) removed?.Invoke();
     }
 
     /// <summary>One snack more, or one less: the next result may then be shown.</summary>
-    public void RefreshInstanceBuff(UserInstanceBuffInfo buff, bool isRemoveEffect) =>
-        RefreshInstanceBuff(isRemoveEffect, isRemoveEffect ? () => NetworkManager.Instance.isNext = true : null);
+    public void RefreshInstanceBuff(UserInstanceBuffInfo buff, bool isRemoveEffect)
+    {
+        if (isRemoveEffect) RefreshInstanceBuff(isRemoveEffect, () => NetworkManager.Instance.isNext = true);
+        else RefreshInstanceBuff(isRemoveEffect);
+    }
 
     /// <summary>A snack did its work.</summary>
     public void NoticeInstanceBuffActive(UserInstanceBuffInfo info)

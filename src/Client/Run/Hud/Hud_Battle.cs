@@ -3,7 +3,8 @@ using System.Collections;
 namespace Vantor.Client;
 
 /// <summary>The bar over a run, on its map and in its battles:
-/// the hero, HP, badges, snacks and cards, and what the run offers on the way. It decides nothing: every number is handed to it.</summary>
+/// the hero, HP, badges, snacks and cards, and what the run offers on the way.
+/// It decides nothing: every number is handed to it.</summary>
 [UIResourceKey("Prefab/Battle/Hud_Battle")]
 public sealed partial class Hud_Battle : UIBasePage
 {
@@ -30,14 +31,15 @@ public sealed partial class Hud_Battle : UIBasePage
         if (Data is not { UserInfo: { } player, InGameInfo: { ChapterInfo: { } map } run }) return;
         _isBattle = isBattle;
         _goRestart.SetActive(isBattle);
-        ShowRace(run.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null);
+        bool isRace = run.GameType == Define.GameType.Multi;
+        ShowRace(isRace ? MultiPlayManager.Instance.CurrentMultiGameInfo : null);
 
         AdSetting();
-        SetBadge(run.IngameBadge, false);
-        SetHP(run.CurHP, run.MaxHP, false);
+        SetBadge(run.IngameBadge, isPlayAni: false);
+        SetHP(run.CurHP, run.MaxHP, isPlayAni: false);
         SetFloor(map.ClearList.Count + 1);
         SetDeckCount(run.UserDeckList.Count);
-        RefreshInstanceBuff(false, null);
+        RefreshInstanceBuff(isRemoveEffect: false);
 
         var chapter = Table.Get<TableChapterCommon>().GetData(map.Id);
         _placeText.Text = StringHelper.GetString(chapter?.Chapter_Name ?? "");
@@ -59,6 +61,7 @@ public sealed partial class Hud_Battle : UIBasePage
             plate.Place(new(.5f, 1), default, plate.SizeDelta);
             return;
         }
+
         plate.Place(new(0, 1), new(PlateAside, 0), plate.SizeDelta);
         var times = race.InGameInfo!;
         SetMultiModeRemainTime(TimeManager.ToUTCTime(times.StartTime), TimeManager.ToUTCTime(times.EndTime));
@@ -77,7 +80,9 @@ public sealed partial class Hud_Battle : UIBasePage
             SoundManager.Instance.PlayFx(badge > _BadgeValue ? "FX_Badge_Get.wav" : "FX_Badge_Lose.wav");
             _badge.PlayAni(badge, _BadgeValue);
         }
-        _BadgeText.SetNum(isPlayAni ? _BadgeValue : badge, badge, 1, isCurrency: true);
+
+        long from = isPlayAni ? _BadgeValue : badge;
+        _BadgeText.SetNum(from, badge, duration: 1, isCurrency: true);
         _BadgeValue = badge;
     }
 
@@ -104,7 +109,7 @@ public sealed partial class Hud_Battle : UIBasePage
 
     public void SetFloor(int floor) => _FloorText.Text = StringHelper.GetStringFormat("인게임_챕터맵_간이스테이지", floor);
 
-    /// <summary>The effect puts itself away.</summary>
+    /// <summary>Shows that the hero was healed. The effect puts itself away.</summary>
     public void SetOnEffHeal()
     {
         _goEffHeal.SetActive(false);
@@ -136,21 +141,23 @@ public sealed partial class Hud_Battle : UIBasePage
         if (Table.Get<TableChapterCommon>().GetData(map.Id) is not { } chapter) return;
         var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
 
-        var badges = Offer(rewards?.StartPointAd);
-        _badgeAdData = Ad(badges);
-        int limit = (chapter.ChapterState == ChapterType.Multi ? badges?.MultiCount : badges?.SingleCount) ?? 0;
-        bool canBePaid = badges != null && (_badgeAdData != null || badges.NeedItem != "-1");
+        // Badges on the map.
+        var badges = FindOffer(rewards?.StartPointAd);
+        _badgeAdData = FindAd(badges);
+        int limit = badges != null ? IngameAdConfirmPopup.LimitOf(badges, chapter) : 0;
+        bool canBePaid = _badgeAdData != null || badges is { NeedItem: not "-1" };
         bool isOnMap = !_isBattle && UIManager.Instance.GetTop_StackNormal() is Chapter_Root;
         _goAd.SetActive(isOnMap && canBePaid && run.StartPointAdBadge < limit);
-
         if (!_isBattle) return;
-        _restartAdData = Ad(Offer(rewards?.RestartAd));
+
+        // Another try in battle.
+        _restartAdData = FindAd(FindOffer(rewards?.RestartAd));
         if (string.IsNullOrEmpty(rewards?.RestartAd)) _goRestart.SetActive(false);
 
-        static IngameAdSettingData? Offer(string? id) =>
+        static IngameAdSettingData? FindOffer(string? id) =>
             string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, false);
 
-        static AdData? Ad(IngameAdSettingData? offer) =>
+        static AdData? FindAd(IngameAdSettingData? offer) =>
             offer is { AdId.Length: > 0 } ? Table.Get<TableAd>().GetData(offer.AdId, false) : null;
     }
 
@@ -174,7 +181,7 @@ public sealed partial class Hud_Battle : UIBasePage
     private async Task Offer(AdData ad, AdConfirmState state)
     {
         var popup = await UIManager.Instance.PushPopupAsync<IngameAdConfirmPopup>();
-        popup?.Setup(ad, state, AdSetting, AdSetting);
+        popup?.Setup(ad, state, adCallback: AdSetting, useCashCallback: AdSetting);
     }
 
     // ---- its buttons: a second tap closes what the first opened ----
@@ -206,7 +213,7 @@ public sealed partial class Hud_Battle : UIBasePage
 
     // ---- the time of a race ----
 
-    /// <param name="startTime">seconds since 1970, as the end</param>
+    /// <summary>Counts down to the end of a race. Both times are in seconds since 1970.</summary>
     public void SetMultiModeRemainTime(long startTime, long endTime)
     {
         _countdown?.Stop();
@@ -217,6 +224,7 @@ public sealed partial class Hud_Battle : UIBasePage
     {
         const float soon = .3f, late = .1f;
         const string yellow = "#FFF833", red = "#FF3B3B";
+
         bool isWarned = false;
         while (true)
         {
@@ -240,6 +248,7 @@ public sealed partial class Hud_Battle : UIBasePage
                 }
                 isWarned = true;
             }
+
             _textTime.Text = StringHelper.TimeToStrHMS(left, color);
             yield return Wait.Seconds(1);
         }

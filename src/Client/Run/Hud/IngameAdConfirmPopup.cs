@@ -29,12 +29,11 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         _adCallback = adCallback;
         _useCashCallback = useCashCallback;
         if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is not { } chapter) return;
-        _ingameAdSetting = Find(chapter, state);
+        _ingameAdSetting = FindOffer(chapter, state);
         if (_ingameAdSetting is not { } offer) return;
 
         Describe(offer);
-        int limit = chapter.ChapterState == ChapterType.Multi ? offer.MultiCount : offer.SingleCount;
-        var (left, isOpen) = CountLeft(TheRun, limit, state);
+        var (left, isOpen) = CountLeft(TheRun, LimitOf(offer, chapter), state);
         var count = left > 0 ? $"{left}" : "<color=#ff5252>0</color>";
         _remainCount.Text = $"{StringHelper.GetString("인게임_팝업_전투재시작_남은횟수")} {count}";
 
@@ -42,14 +41,17 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         _useCurrencyBtn.Object.SetActive(price.Count > 0);
         if (price.Count > 0) _useCurrencyBtn.Offer(price[0], isOpen: isOpen);
         _useCurrencyBtn._btnAction = OnClickUseCash;
+
         // What the player owns matters only where something is to be paid.
         var owned = StringHelper.GetStringThousandMarking(Player.GetTotalCash());
         _textCurrencyBtn.Object.SetActive(price.Count > 0);
         _textCurrencyBtn.Text = StringHelper.GetStringFormat("인게임_팝업_전투재시작보석보유수", owned);
 
-        _showAdBtn.Setup(false, isOpen ? ButtonState.Normal : ButtonState.InActive, null);
+        var filmState = isOpen ? ButtonState.Normal : ButtonState.InActive;
+        _showAdBtn.Setup(containCurrencyIcon: false, filmState, itemData: null);
         _showAdBtn._btnAction = OnClickAd;
         _film.SetActive(true);
+
         if (IsPaid(state)) ShowPaid();
         AppTracker.SendEvent(APP_EVENT.AdClick, state.ToString());
     }
@@ -64,12 +66,13 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
             AdConfirmState.Badge => ("인게임_뱃지충전_팝업_제목", "인게임_뱃지충전_팝업_내용", "prop_badge"),
             _ => ("인게임_전투재시작_팝업_제목", "인게임_전투재시작_팝업_내용", "icon_refresh"),
         };
+        int amount = _state == AdConfirmState.Rest ? GetHeal(offer) : offer.Value;
         _title.Text = StringHelper.GetString(title);
-        _desc.Text = StringHelper.GetStringFormat(says, _state == AdConfirmState.Rest ? GetHeal(offer) : offer.Value);
+        _desc.Text = StringHelper.GetStringFormat(says, amount);
         _picture.SetSprite("Atlas_Common", picture);
     }
 
-    private static IngameAdSettingData? Find(ChapterCommonInfoData chapter, AdConfirmState state)
+    private static IngameAdSettingData? FindOffer(ChapterCommonInfoData chapter, AdConfirmState state)
     {
         var rewards = DslUtil.ParseYamlStageRewardInfo(chapter.RewardInfo);
         var id = state switch
@@ -90,8 +93,14 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         return Math.Min(heal, TheRun.MaxHP - TheRun.CurHP);
     }
 
-    /// <summary>How often an offer can still be taken in this run, and whether it can be now:
-    /// at a stage only one of them counts.</summary>
+    /// <summary>How often an offer can be taken in a run of this chapter.</summary>
+    public static int LimitOf(IngameAdSettingData offer, ChapterCommonInfoData chapter) =>
+        chapter.ChapterState == ChapterType.Multi ? offer.MultiCount : offer.SingleCount;
+
+    /// <summary>A help at a stage, of which each stage allows one.</summary>
+    private static bool IsOfStage(AdConfirmState state) => state is not (AdConfirmState.Restart or AdConfirmState.Badge);
+
+    /// <summary>How often an offer can still be taken in this run, and whether it can be taken now.</summary>
     public static (int Left, bool IsOpen) CountLeft(InGameInfo run, int limit, AdConfirmState state)
     {
         int left = state switch
@@ -102,14 +111,14 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
             AdConfirmState.Snack => limit - run.VendingMachineFreeCookCount,
             _ => limit - run.RestAreaRecoveryHpCount,
         };
-        bool isOfStage = state is not (AdConfirmState.Restart or AdConfirmState.Badge);
-        bool isTaken = isOfStage && run.ShowAd;
+        bool isTaken = IsOfStage(state) && run.ShowAd;
         return (Math.Max(0, left), left > 0 && !isTaken);
     }
 
     // ---- what was paid for before the game was closed ----
 
-    /// <summary>What follows its payment with a request of its own, which may never have been sent.</summary>
+    /// <summary>The offers that a second request carries out, after the payment.
+    /// When the game was closed in between, the run still knows that they are paid.</summary>
     private static AdRewardType? LaterDeed(AdConfirmState state) => state switch
     {
         AdConfirmState.Skip => AdRewardType.InGame_EventSkip,
@@ -125,23 +134,26 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         _textCurrencyBtn.Object.SetActive(false);
         _film.SetActive(false);
         _remainCount.Text = StringHelper.GetString("인게임_팝업_지불완료");
-        _showAdBtn.Setup(false, ButtonState.Normal, null);
-        _showAdBtn._btnAction = () =>
+        _showAdBtn.Setup(containCurrencyIcon: false, ButtonState.Normal, itemData: null);
+        _showAdBtn._btnAction = TakePaid;
+
+        void TakePaid()
         {
             if (RefusesRestart()) return;
-            CarryOut(2);
+            CarryOut(isPaid: true);
             Close();
-        };
+        }
     }
 
-    /// <summary>Refused, it stays paid for.</summary>
-    private void CarryOut(int payment)
+    /// <summary>Skips the event or begins the battle anew. Refused, it stays paid for.</summary>
+    /// <param name="isPaid">with gems, not with a film</param>
+    private void CarryOut(bool isPaid)
     {
         var run = TheRun;
         var deed = LaterDeed(_state);
         run.PaidOffer = null;
         if (_state == AdConfirmState.Skip) Network.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), KeepPaid);
-        else Network.Request("ingame/retry-battle", new RetryBattle { type = payment }, KeepPaid);
+        else Network.Request("ingame/retry-battle", new RetryBattle { type = isPaid ? 2 : 3 }, KeepPaid);
 
         void KeepPaid() => run.PaidOffer = deed;
     }
@@ -165,9 +177,9 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         if (_adData == null || _ingameAdSetting is not { } offer) return;
         if (DslUtil.ParseItemForm(offer.NeedItem) is not [var price, ..]) return;
 
-        // Before the gems are gone.
-        if (Network.IsBusy || RefusesRestart() || !util.EnoughItems([price], util.MessageType.Box)) return;
-        _ = Pay(_adData.Id);
+        // All that could be refused is asked before the gems are gone.
+        if (Network.IsBusy || RefusesRestart()) return;
+        if (util.EnoughItems([price], util.MessageType.Box)) _ = Pay(_adData.Id);
     }
 
     private async Task Pay(string id)
@@ -181,6 +193,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         catch (RequestFailedException e) { Log.Error("offer: " + e.Message); }
     }
 
+    /// <summary>Tells the player when no restart is left.</summary>
     private bool RefusesRestart()
     {
         if (_state != AdConfirmState.Restart || TheRun.RestartCount > 0) return false;
@@ -188,17 +201,21 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         return true;
     }
 
+    /// <summary>The server granted an offer.</summary>
     internal void Rewarded() => _useCashCallback?.Invoke();
 
+    /// <summary>Brings what was offered to the run.</summary>
+    /// <param name="isPaid">with gems, not with a film</param>
     internal void Grant(LocalResponse.AdReward answer, bool isPaid)
     {
         var run = TheRun;
-        run.ShowAd |= _state is not (AdConfirmState.Badge or AdConfirmState.Restart);
+        if (IsOfStage(_state)) run.ShowAd = true;
+
         switch (_state)
         {
             case AdConfirmState.Skip:
                 run.EventSkipCount++;
-                CarryOut(0);
+                CarryOut(isPaid);
                 break;
             case AdConfirmState.Snack:
                 Network.Request("ingame/gacha-cook", new GachaCook());
@@ -206,7 +223,7 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
             case AdConfirmState.Rest:
                 run.RestAreaRecoveryHpCount++;
                 run.CurHP = Math.Clamp(run.CurHP + answer.AddValue, 0, run.MaxHP);
-                Hud?.SetHP(run.CurHP, run.MaxHP, true);
+                Hud?.SetHP(run.CurHP, run.MaxHP, isPlayAni: true);
                 Hud?.SetOnEffHeal();
                 UIManager.Instance.Find<RestPopup>()?.RefreshUI();
                 _ = UIManager.Instance.PushPopupAsync<CommonHealEffPopup>();
@@ -214,11 +231,11 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
             case AdConfirmState.Badge:
                 run.StartPointAdBadge++;
                 run.AddIngameBadge(answer.AddValue);
-                Hud?.SetBadge(run.IngameBadge, true);
+                Hud?.SetBadge(run.IngameBadge, isPlayAni: true);
                 _adCallback?.Invoke();
                 break;
             case AdConfirmState.Restart:
-                CarryOut(isPaid ? 2 : 3);
+                CarryOut(isPaid);
                 if (isPaid) _adCallback?.Invoke();
                 break;
         }

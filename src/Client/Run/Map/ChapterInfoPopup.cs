@@ -36,7 +36,7 @@ public sealed class ChapterInfoPopup : UIBasePopup
         int count = _map.StageList.Count, current = _map.ClearList.Count + 1;
         stageListScroll.AdditionalItemCount = count + 2;
         stageListScroll.OnFill = Fill;
-        stageListScroll.InitData(count, true);
+        stageListScroll.InitData(count, firstSetting: true);
 
         _bossThumbnail.Setup(_map.StageList.Find(stage => stage.Type == StageType.EnemyBoss), () => _rect.NormalizedX = 1);
         _rect.Changed = at => _bossThumbnail.Object.SetActive(at.X <= BossSeenFrom);

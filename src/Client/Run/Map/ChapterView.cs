@@ -157,7 +157,7 @@ public sealed class ChapterView : Component, ISizeAware
             stageListScroll.LeftPadding = (int)(spare / 2);
             stageListScroll.RightPadding = (int)(spare / 2 - SlotPitch);
         }
-        stageListScroll.InitData(count + 2, true);
+        stageListScroll.InitData(count + 2, firstSetting: true);
     }
 
     /// <summary>The boss stands one place further along; two places stay empty.</summary>

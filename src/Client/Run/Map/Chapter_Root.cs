@@ -26,7 +26,7 @@ public sealed class Chapter_Root : UIBasePage
         if (isStart) (await UIManager.Instance.PushPopupAsync<ChapterStageStart>())?.Setup(map.Id, LayMap);
         else LayMap();
 
-        UIManager.Instance.FindHud<Hud_Battle>()?.Setup(false);
+        UIManager.Instance.FindHud<Hud_Battle>()?.Setup(isBattle: false);
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.ChapterRoot_Setup);
 
         void LayMap() => Run(SetChapterStageList(template, map, isClearState, isStart));
@@ -60,7 +60,7 @@ public sealed class Chapter_Root : UIBasePage
         var ui = UIManager.Instance;
         ui.ClearHud();
         var hud = ui.FindHud<Hud_Battle>() ?? await ui.PushHudAsync<Hud_Battle>();
-        hud?.Setup(false);
+        hud?.Setup(isBattle: false);
     }
 
     public override void OnTop()

@@ -21,24 +21,20 @@ public sealed class DungeonClearPopup : RunResultPopup
         _shareRewardText.Text = ShareController.RewardText;
         SoundManager.Instance.PlayFx("win.wav");
         Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory);
-        _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));   // of the run that is shown by now
+        _shareRewardObj.SetActive(!ShareController.IsRewarded(ShareId));
     }
 
+    /// <summary>Sharing is rewarded once for each chapter. Known as soon as the result is shown.</summary>
     private string ShareId => $"{History.ChapterId}";
+
     public void OnClickShare() => UIManager.Instance.ShareController.Share(this, ShareId, () => _shareRewardObj.SetActive(false));
 
     protected override void Ready() => _adRewardBubble.SetActive(FindFilm(_film) != null);
 
     public void OnClickExitDungeon()
     {
-        if (FindFilm(_film) is { } film) _ = Offer(film);
+        if (FindFilm(_film) is { } film) _ = Offer(film, isGameOver: false);
         else GoHome();
-    }
-
-    private async Task Offer(AdData ad)
-    {
-        if (await UIManager.Instance.PushPopupAsync<BattleClearADBonusRewardPopup>() is { } popup) popup.Setup(ad, false);
-        else ClickAction();
     }
 
     protected override void Leave()

@@ -65,13 +65,7 @@ public sealed class GameOverPopup : RunResultPopup
 
     public void OnClickBack()
     {
-        if (FindAd() is { } ad) _ = Offer(ad);
+        if (FindAd() is { } ad) _ = Offer(ad, isGameOver: true);
         else GoHome();
-    }
-
-    private async Task Offer(AdData ad)
-    {
-        if (await UIManager.Instance.PushPopupAsync<BattleClearADBonusRewardPopup>() is { } popup) popup.Setup(ad, true);
-        else ClickAction();
     }
 }

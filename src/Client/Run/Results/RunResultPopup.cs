@@ -58,12 +58,14 @@ public abstract class RunResultPopup : UIBasePopup
         ShowScene(gaveUp);
 
         _btnGroup.SetActive(false);
-        _score.Show(scores, isHighScore, Reward.RewardList, done: () =>
+        _score.Show(scores, isHighScore, Reward.RewardList, ShowButtons);
+
+        void ShowButtons()
         {
             _btnGroup.SetActive(true);
-            Object.Get<Canvas>()?.ComeUp();   // under a hand that may still want to end its turn
+            Object.Get<Canvas>()?.ComeUp();   // a hand may still be tapping to end its turn
             Ready();
-        });
+        }
     }
 
     /// <summary>The experience of a result that is told at the next start is the player's already:
@@ -89,19 +91,21 @@ public abstract class RunResultPopup : UIBasePopup
         _placeL.Sprite = World.Assets.Get<Sprite>(picture + "_L.png") ?? _placeL.Sprite;
         _placeR.Sprite = World.Assets.Get<Sprite>(picture + "_R.png") ?? _placeR.Sprite;
 
-        if (IsWon) _hero.Set("win", true);
-        else if (gaveUp) _hero.Set("idle", true);
+        if (IsWon) _hero.Set("win", loop: true);
+        else if (gaveUp) _hero.Set("idle", loop: true);
         else _hero.Set("dead");
 
         var foe = gaveUp ? null : FindFoe();
         _foe.Object.SetActive(foe != null);
         if (foe == null) return;
+
         _foe.Data = World.Assets.Get<PuppetData>(foe.Figure);
         _foe.TimeScale = 1;
-        _foe.Set(IsWon ? "dead" : "win", !IsWon);
+        _foe.Set(IsWon ? "dead" : "win", loop: !IsWon);
         if (IsWon) Run(StayDown());
     }
 
+    /// <summary>Stops the clip of the foe's fall early: he stays in sight.</summary>
     private IEnumerator StayDown()
     {
         yield return Wait.Seconds(.3);
@@ -112,6 +116,7 @@ public abstract class RunResultPopup : UIBasePopup
     private MonsterData? FindFoe()
     {
         if (History.BeatenBy.Length > 0 && util.GetMonster(History.BeatenBy) is { } winner) return winner;
+
         var foes = History.Monsters.Select(util.GetMonster).OfType<MonsterData>().ToList();
         return foes.FindLast(foe => foe.Type == MonsterType.Boss) ?? foes.LastOrDefault();
     }
@@ -132,10 +137,20 @@ public abstract class RunResultPopup : UIBasePopup
         return isOpen ? film : null;
     }
 
-    /// <summary>The rewards were seen.
-    /// A snack that can be met from now on has its page first, and what a film brought is new.</summary>
-    public void GoHome(ItemResult? bonus = null) =>
-        UIManager.Instance.SetCommonReward(new() { SnackUnlockList = Reward.SnackUnlockList }, ClickAction, bonus);
+    /// <summary>A closed box that a film opens; from it the way goes home.</summary>
+    protected async Task Offer(AdData film, bool isGameOver)
+    {
+        if (await UIManager.Instance.PushPopupAsync<BattleClearADBonusRewardPopup>() is { } box) box.Setup(film, isGameOver);
+        else ClickAction();
+    }
+
+    /// <summary>Shows what the player hasn't seen yet, and goes home:
+    /// snacks that can be met from now on, and what a film brought.</summary>
+    public void GoHome(ItemResult? bonus = null)
+    {
+        var unseen = new ItemResult { SnackUnlockList = Reward.SnackUnlockList };
+        UIManager.Instance.SetCommonReward(unseen, ClickAction, bonus);
+    }
 
     /// <summary>To the lobby, once.</summary>
     public void ClickAction()
@@ -159,6 +174,7 @@ public abstract class RunResultPopup : UIBasePopup
         else MoveLobby();
     }
 
+    /// <summary>What the answer still has to change before the lobby comes.</summary>
     protected virtual void Leave() { }
 
     public override void OnTop()

@@ -7,7 +7,10 @@ public sealed class RunScore : Component
 {
     private const double FirstDelay = .3, LineDelay = .18, RewardDelay = .12, LastDelay = .2;
     private const float CountSeconds = .5f;
-    private const float LineHeight = 38, LowestLine = 24, MostLines = 264, LineGap = 4, Below = -54, Around = 372;
+    /// <summary>The height of a line while there is room, and at the least; the gap after each.</summary>
+    private const float LineHeight = 38, LowestLine = 24, LineGap = 4;
+    /// <summary>The height of all lines at the most; where the list begins, and how high the rest of the panel is.</summary>
+    private const float MostLines = 264, ListTop = -54, Around = 372;
     private const int RewardsAtFullSize = 4;
 
     private SceneObject _scoreTextView = null!, _rewardView = null!, _rewardCell = null!;
@@ -28,7 +31,22 @@ public sealed class RunScore : Component
         _totalScoreText.SetValue(0);
         _goHighScore.SetActive(false);
         _goNothing.SetActive(false);
-        Run(Count(scores, isHighScore, rewards, done));
+        Run(Tell());
+
+        IEnumerator Tell()
+        {
+            yield return Wait.Seconds(FirstDelay);
+            yield return CountScores(scores);
+            if (isHighScore)
+            {
+                yield return Wait.Seconds(CountSeconds);
+                _goHighScore.SetActive(true);
+                SoundManager.Instance.PlayFx("FX_get_snack_grade_3.wav");
+            }
+            yield return ShowRewards(rewards);
+            yield return Wait.Seconds(LastDelay);
+            done();
+        }
     }
 
     /// <summary>The panel is as high as its lines.</summary>
@@ -37,17 +55,17 @@ public sealed class RunScore : Component
         _lineHeight = Math.Clamp(MostLines / Math.Max(1, lines), LowestLine, LineHeight);
         float height = Math.Clamp(lines * LineHeight, LineHeight, MostLines);
         _lines.Box.Height = height;
-        _below.Box.Y = Below - height;
+        _below.Box.Y = ListTop - height;
         Box.Height = Object.Parent!.Box.Height = Around + height;
     }
 
-    private IEnumerator Count(List<int> scores, bool isHighScore, List<ItemForm> rewards, Action done)
+    private IEnumerator CountScores(List<int> scores)
     {
-        yield return Wait.Seconds(FirstDelay);
         int total = 0;
         foreach (var (part, points) in scores.Index())
         {
             if (points == 0) continue;
+
             total += points;
             var line = Add(_scoreLine.Object, _scoreTextView);
             line.Box.Height = _lineHeight - LineGap;
@@ -57,13 +75,10 @@ public sealed class RunScore : Component
             _lines.NormalizedY = 0;
         }
         _totalScoreText.Play(total, CountSeconds);
-        if (isHighScore)
-        {
-            yield return Wait.Seconds(CountSeconds);
-            _goHighScore.SetActive(true);
-            SoundManager.Instance.PlayFx("FX_get_snack_grade_3.wav");
-        }
+    }
 
+    private IEnumerator ShowRewards(List<ItemForm> rewards)
+    {
         _goNothing.SetActive(rewards.Count == 0);
         foreach (var item in rewards)
         {
@@ -77,8 +92,6 @@ public sealed class RunScore : Component
             yield return Wait.Seconds(RewardDelay);
             _rewards.NormalizedX = 1;
         }
-        yield return Wait.Seconds(LastDelay);
-        done();
     }
 
     private SceneObject Add(SceneObject template, SceneObject list)
@@ -96,8 +109,8 @@ public sealed class ScoreLine : Component
 {
     private Label Text_Entry = null!, Text_Count = null!, Text_Score = null!;
 
-    /// <summary>How many it were that brought these points.</summary>
-    /// <param name="part">tells what one of it is worth</param>
+    /// <summary>How many of a thing brought these points.</summary>
+    /// <param name="part">the row that tells what one of them is worth</param>
     public static int Count(ScoreInfoData? part, int points) => points / Math.Max(1, DslUtil.Number(part?.Value));
 
     public void Setup(ScoreInfoData? part, int points)

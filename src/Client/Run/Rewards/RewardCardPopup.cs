@@ -46,11 +46,12 @@ public sealed class RewardCardPopup : UIBasePopup
             offer.Object.SetActive(card != null);   // the others stand in the middle
             if (card == null) continue;
             offer.Card.SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
-            offer.Rest(rewardList.Count > 3);
+            offer.Rest(isNarrow: rewardList.Count > 3);
         }
 
         if (TutorialBase.Offer<Tutorial_23_BattleClear>(this)) return;
-        if (allowed > 0 && TutorialBase.IsDone("23")) TutorialBase.Offer<Tutorial_25_RewardCardSkip>(this);
+        bool hasLearntToChoose = TutorialBase.IsDone("23");
+        if (allowed > 0 && hasLearntToChoose) TutorialBase.Offer<Tutorial_25_RewardCardSkip>(this);
     }
 
     private void ShowSkip(int allowed)
@@ -66,15 +67,17 @@ public sealed class RewardCardPopup : UIBasePopup
 
         int price = SkipPrice;
         _textInfo.SetActive(price > 0);
-        _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", TheRun.CardRewardSkipCount, allowed);
         _textDesc2.Text = util.AsCost(price);
         _enoughBadge = TheRun.IngameBadge >= price;
-        _imageSkipButton.SetButtonGrayScale(TheRun.CardRewardSkipCount <= 0 || !_enoughBadge);
+
+        int left = TheRun.CardRewardSkipCount;
+        _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", left, allowed);
+        _imageSkipButton.SetButtonGrayScale(left <= 0 || !_enoughBadge);
     }
 
     // ---- choosing ----
 
-    /// <summary>A card comes forward when it is pointed at. The first tap picks it, as whoever looks closer expects;
+    /// <summary>A card comes forward when it is pointed at. The first tap only picks it;
     /// the next one takes it, and so does its button.</summary>
     public void OnClickSkillCard(int index)
     {
@@ -109,7 +112,8 @@ public sealed class RewardCardPopup : UIBasePopup
         var pointer = World.Input.Point;
         bool isPointing = pointer != _pointer && !World.Input.IsDown;   // a finger touches at once where it appears
         _pointer = pointer;
-        if (!isPointing || UIManager.Instance.GetTop() != this || UIManager.Instance.CheckTutorialOpen()) return;
+        if (!isPointing) return;
+        if (UIManager.Instance.GetTop() != this || UIManager.Instance.CheckTutorialOpen()) return;
 
         var under = Array.Find(_offers, offer => offer.Object.ActiveSelf && offer.Card.Box.Contains(pointer));
         if (under != null && under != _chosen) BringForward(under);
@@ -140,7 +144,7 @@ public sealed class RewardCardPopup : UIBasePopup
             return;
         }
         Close();
-        UIManager.Instance.FindPopup<RewardListPopup>()?.PassCards(SkipPrice > 0);
+        UIManager.Instance.FindPopup<RewardListPopup>()?.PassCards(isPaid: SkipPrice > 0);
     }
 
     /// <summary>Back to the list, where the cards still wait. That is no passing over.</summary>
@@ -177,5 +181,6 @@ public sealed class OfferedCard : Component
         _face.ScaleTo(new(isChosen ? Forward : 1), Seconds);
     }
 
+    /// <summary>It was picked.</summary>
     public void Lift() => _face.ScaleTo(new(Picked), Seconds);
 }

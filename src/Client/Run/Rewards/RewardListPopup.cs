@@ -17,6 +17,7 @@ public sealed class RewardListPopup : UIBasePopup
         RewardTypes.Card, RewardTypes.RemoveCard, RewardTypes.MedicalKit,
     ];
 
+    /// <summary>The height of a row with its gap, what the frame has around all rows, and how many it shows at the most.</summary>
     private const float RowPitch = 92, Around = 56, MostRows = 5;
     /// <summary>Until the badges have arrived above, and a chosen card in the deck.</summary>
     private const double Moment = .5;
@@ -52,7 +53,7 @@ public sealed class RewardListPopup : UIBasePopup
 
         _frame.Height = Around + RowPitch * Math.Clamp(_RewardListDatas.Count, 2, MostRows);
         infiniteScroll.OnFill = (i, item) => Show((RewardListItem)item, _RewardListDatas[i]);
-        infiniteScroll.InitData(_RewardListDatas.Count, true);
+        infiniteScroll.InitData(_RewardListDatas.Count, firstSetting: true);
         _goNextButton.SetActive(false);
         Tutorial_23_BattleClear.Offer(this, response);
 
@@ -100,13 +101,13 @@ public sealed class RewardListPopup : UIBasePopup
                 item.SetUp(row, this, OnClickEquipmentCardReward, isReceived, OnClickEquipmentCardSkip);
                 break;
             case RewardTypes.Card:
-                item.SetUp(row, this, OnClickCardReward, isReceived, null);
+                item.SetUp(row, this, OnClickCardReward, isReceived, onSkip: null);
                 break;
             case RewardTypes.RemoveCard:
                 item.SetUp(row, this, OnClickCardRemoveReward, isReceived, OnClickRemoveCardSkip);
                 break;
             default:
-                item.SetUp(row, this, null, isReceived, null);
+                item.SetUp(row, this, onClick: null, isReceived, onSkip: null);
                 break;
         }
         if (_RewardTypeCheckList[row.index] && !isReceived) item.ShowPassed();
@@ -141,11 +142,12 @@ public sealed class RewardListPopup : UIBasePopup
         if (wasUndecided || !isSkip) GoOnWhenDone();
     }
 
-    /// <summary>When nothing is left to choose, the road appears.
-    /// Who passed over a row may still think better of it, and says himself when he goes on.</summary>
+    /// <summary>When nothing is left to choose, the way goes on by itself.
+    /// A player who passed over a row may still change his mind, so a button waits for him.</summary>
     private void GoOnWhenDone()
     {
         if (_RewardTypeCheckList.Contains(false)) return;
+
         if (IsLeft(RewardTypes.EquipmentCard) || IsLeft(RewardTypes.RemoveCard)) _goNextButton.SetActive(true);
         else Run(After(OnClickBack));
     }
@@ -158,10 +160,10 @@ public sealed class RewardListPopup : UIBasePopup
     public void PassCards(bool isPaid)
     {
         ShowPrice(isPaid);
-        RefreshReward(RewardTypes.Card, true);
+        RefreshReward(RewardTypes.Card, isSkip: true);
     }
 
-    // Rows that scroll out of sight come back as they were.
+    /// <summary>Keeps with the run what was taken: a row that scrolls back into sight is filled from there.</summary>
     private static void SetReceived(RewardTypes type)
     {
         switch (type)
@@ -186,7 +188,7 @@ public sealed class RewardListPopup : UIBasePopup
 
     private async Task ShowCards()
     {
-        bool isAlone = _list.Alpha == 0;
+        bool isAlone = _list.Alpha == 0;   // the list is hidden while there are only cards to choose
         var row = _RewardListDatas.Find(row => row.rewardType == RewardTypes.Badge);
         int badges = DslUtil.Number(row?.parameters.ToString());
 
@@ -204,14 +206,14 @@ public sealed class RewardListPopup : UIBasePopup
     }
 
     public void OnClickCardRemoveReward() =>
-        _ = EventCardListPopup.Open(EventCardPopupType.RemoveCard, TheRun.GetRemovableCards(), 1);
+        _ = EventCardListPopup.Open(EventCardPopupType.RemoveCard, TheRun.GetRemovableCards(), picks: 1);
 
-    public void OnClickEquipmentCardSkip() => RefreshReward(RewardTypes.EquipmentCard, true);
-    public void OnClickRemoveCardSkip() => RefreshReward(RewardTypes.RemoveCard, true);
+    public void OnClickEquipmentCardSkip() => RefreshReward(RewardTypes.EquipmentCard, isSkip: true);
+    public void OnClickRemoveCardSkip() => RefreshReward(RewardTypes.RemoveCard, isSkip: true);
 
     public void CloseAllToolTip()
     {
-        foreach (var item in infiniteScroll.GetScrollItems()) ((RewardListItem)item).CloseToolTip();
+        foreach (var item in infiniteScroll.GetScrollItems().Cast<RewardListItem>()) item.CloseToolTip();
     }
 
     // ---- going on ----
@@ -245,6 +247,7 @@ public sealed class RewardListItem : ScrollItem
 
     [NotCloned] private RewardListPopup? _parent;
     [NotCloned] private Action? _onClick, _onSkip;
+
     public RewardTypes _rewardType { get; private set; } = RewardTypes.None;
 
     public void SetUp(RewardListPopup.RewardListData data, RewardListPopup parent, Action? onClick, bool isReceive, Action? onSkip)
@@ -253,7 +256,7 @@ public sealed class RewardListItem : ScrollItem
         _onClick = onClick;
         _onSkip = onSkip;
         _rewardType = data.rewardType;
-        Look(received: false);
+        ShowButtons(received: false);
         _goButton.SetActive(onClick != null);
         _goButtonSkip.SetActive(onSkip != null);
         CloseToolTip();
@@ -303,7 +306,7 @@ public sealed class RewardListItem : ScrollItem
     private static bool WasElite => RunOrNone?.ChapterInfo is { StageList.Count: >= 2 } map
         && map.StageList.Find(stage => stage.Id == map.CurrentStageID - 1)?.Type == StageType.EnemyElite;
 
-    private void Look(bool received)
+    private void ShowButtons(bool received)
     {
         _what.Alpha = 1;
         _goButton.SetActive(!received);
@@ -318,7 +321,8 @@ public sealed class RewardListItem : ScrollItem
         _goButtonSkip.SetActive(false);
     }
 
-    public void RefreshRewardItem() => Look(received: true);
+    /// <summary>It was taken.</summary>
+    public void RefreshRewardItem() => ShowButtons(received: true);
 
     public void OnclickItem()
     {
