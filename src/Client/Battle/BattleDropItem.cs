@@ -21,7 +21,7 @@ public sealed class BattleDropItem : Component
         pools.Release(drop.Object);
     }
 
-    /// <summary>One thing after the other leaps out of the place where the boss stood. In the end they lie in a half circle.</summary>
+    /// <summary>One thing after the other leaps out of where the boss stood; in the end they lie in a half circle.</summary>
     private IEnumerator Setup(List<ItemForm> rewardList)
     {
         foreach (var o in _goDropItem) o.SetActive(false);

@@ -1,7 +1,7 @@
 namespace Vantor.Client;
 
 // The question before a card of the run comes, goes or changes.
-// Those that the answer closes take one "yes" only.
+// One that stays open until the server has answered takes a single "yes".
 
 /// <summary>To take a card, or to let one go.</summary>
 [UIResourceKey("Prefab/Chapter/Card_Gain_Remove_Popup")]
@@ -21,7 +21,7 @@ public sealed class GainRemoveCardPopup : UIBasePopup
         _isClick = false;
         _title.Text = StringHelper.GetString(isRemove ? "인게임팝업_카드제거_타이틀" : "인게임팝업_카드획득_타이틀");
         _buttonText.Text = StringHelper.GetString(isRemove ? "쉼터_카드제거" : "인게임팝업_이벤트_획득버튼");
-        _skillCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
+        _skillCard.SetSkill(skillInfo, index: -1, CardSettingOption.ContainCharacterStat);
         _words.Setup(_skillCard.Data);
         return _skillCard.Data;
     }
@@ -44,7 +44,7 @@ public sealed class ChangeCardPopup : UIBasePopup
     public SkillData? Setup(Skill_UserInfo skillInfo, Action? onConfirm)
     {
         _onConfirm = onConfirm;
-        _skillCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
+        _skillCard.SetSkill(skillInfo, index: -1, CardSettingOption.ContainCharacterStat);
         return _skillCard.Data;
     }
 
@@ -71,13 +71,15 @@ public sealed class EnchantCardPopup : UIBasePopup
 
     public void Setup(Skill_UserInfo skillInfo, Action? onConfirm)
     {
-        Begin("팝업_카드강화", "공용스트링_강화", true, onConfirm);
+        Begin("팝업_카드강화", "공용스트링_강화", canCancel: true, onConfirm);
         _deatilInfo = skillInfo;
-        _previousCard.SetSkill(skillInfo, -1, CardSettingOption.ContainCharacterStat);
-        if (util.GetSkill(util.GetSkill(skillInfo.SkillId)?.EnchantID ?? "") is { } better)
+        _previousCard.SetSkill(skillInfo, index: -1, CardSettingOption.ContainCharacterStat);
+
+        var betterId = util.GetSkill(skillInfo.SkillId)?.EnchantID ?? "";
+        if (util.GetSkill(betterId) is { } better)
         {
             var improved = util.GetUserSkill(better.Id, -1, skillInfo.Grade);
-            _newCard.SetSkill(improved, -1, CardSettingOption.ContainCharacterStat, compareSkillId: skillInfo.SkillId);
+            _newCard.SetSkill(improved, index: -1, CardSettingOption.ContainCharacterStat, compareSkillId: skillInfo.SkillId);
         }
         _words.Setup(_newCard.Data);
     }
@@ -85,9 +87,9 @@ public sealed class EnchantCardPopup : UIBasePopup
     /// <summary>Only tells what a higher grade of the same card changes.</summary>
     public void Setup(SkillData skillData, int currentGrade, int nextGrade)
     {
-        Begin("팝업_카드업그레이드확인", "공용스트링_확인", false, Close);
-        _previousCard.SetSkill(skillData, -1, CardSettingOption.OnlyCardStat, currentGrade);
-        _newCard.SetSkill(skillData, -1, CardSettingOption.OnlyCardStat, nextGrade,
+        Begin("팝업_카드업그레이드확인", "공용스트링_확인", canCancel: false, Close);
+        _previousCard.SetSkill(skillData, index: -1, CardSettingOption.OnlyCardStat, currentGrade);
+        _newCard.SetSkill(skillData, index: -1, CardSettingOption.OnlyCardStat, nextGrade,
             compareSkillId: skillData.Id, compareGrade: currentGrade);
         _words.Setup(skillData);
     }
@@ -110,6 +112,7 @@ public sealed class EnchantCardPopup : UIBasePopup
             _onConfirm();
             return;
         }
+
         if (_deatilInfo != null)
         {
             var improve = new ShopEnchantCard { instanceId = _deatilInfo.InstanceId };

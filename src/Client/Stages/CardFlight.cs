@@ -11,7 +11,8 @@ internal static class CardFlight
     /// <summary>The card that was just chosen goes where it belongs, whatever happens to the popup on which it lay.</summary>
     public static void Keep(Action<CommonNormalCard> fill, CommonNormalCard? chosen)
     {
-        if (Hud is { } hud) hud.Run(hud.TakeCard(fill, chosen?.Box.WorldPoint ?? Vector2.Zero, 1.5f));
+        var from = chosen?.Box.WorldPoint ?? Vector2.Zero;
+        if (Hud is { } hud) hud.Run(hud.TakeCard(fill, from, scale: 1.5f));
     }
 
     public static IEnumerator ToDeck(Action<CommonNormalCard> fill, Vector2 from, float scale)

@@ -15,29 +15,32 @@ public sealed class CardSnackRemovePopup : PassingPopup
 
     public void Setup_Card(Skill_UserInfo card, Action? then)
     {
-        void Fill(CommonNormalCard face) => face.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
-
         Fill(_cardSlot);
         var brought = CardFlight.FromDeck(Fill, _goCardRemove.Box.WorldPoint, CardScale);
         Begin("인게임팝업_카드제거_종료타이틀", _goCardRemove, brought, then);
+
+        void Fill(CommonNormalCard face) => face.SetSkill(card, index: -1, CardSettingOption.ContainCharacterStat);
     }
 
     public void Setup_Snack(UserInstanceBuffInfo snack, Action? then)
     {
         _snack.Setup(snack);
-        Begin("인게임팝업_스낵제거_완료타이틀", _goSnackRemove, null, then);
+        Begin("인게임팝업_스낵제거_완료타이틀", _goSnackRemove, brought: null, then);
     }
 
+    /// <param name="brought">how the thing comes here before it burns</param>
     private void Begin(string title, SceneObject thing, IEnumerator? brought, Action? then)
     {
         _textTitle.Text = StringHelper.GetString(title);
         _goCardRemove.SetActive(false);
         _goSnackRemove.SetActive(false);
-        Pass(Burn(), seconds: 0, then: () =>
+        Pass(Burn(), seconds: 0, Gone);
+
+        void Gone()
         {
             NetworkManager.Instance.isNext = true;
             then?.Invoke();
-        });
+        }
 
         IEnumerator Burn()
         {

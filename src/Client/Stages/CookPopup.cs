@@ -25,16 +25,12 @@ public sealed class CookPopup : StagePopup
         var offer = FindOffer(AdConfirmState.Snack, rewards => rewards.VendingMachineAd);
         _adData = offer?.Ad;
         foreach (var rare in _goRare) rare.SetActive(offer != null);
-        ShowOffer(offer is { IsOpen: true });
+        ShowFilm(offer is { IsOpen: true });
 
         if (Table.Get<TableChapterCommon>().GetData(TheRun.ChapterInfo!.Id) is { } chapter)
         {
-            foreach (var (half, side) in ((Image, char)[])[(BG_R, 'R'), (BG_L, 'L')])
-            {
-                var picture = World.Assets.Load<Sprite>(ChapterPictures.Map(chapter, side));
-                yield return picture;
-                half.Sprite = picture.Result;
-            }
+            yield return LoadPicture(BG_R, ChapterPictures.Map(chapter, 'R'));
+            yield return LoadPicture(BG_L, ChapterPictures.Map(chapter, 'L'));
         }
 
         _animation.Object.SetActive(true);
@@ -43,9 +39,17 @@ public sealed class CookPopup : StagePopup
         Arrive();
     }
 
+    private IEnumerator LoadPicture(Image half, string address)
+    {
+        var picture = World.Assets.Load<Sprite>(address);
+        yield return picture;
+        half.Sprite = picture.Result;
+    }
+
+    /// <summary>Goes on where this truck stands. The player may have closed the game in between,
+    /// and come back to a snack that waits, or to a truck that has done its work.</summary>
     private void Arrive()
     {
-        // The player may come back after the game was closed: to a snack that waits, or to a truck that has done its work.
         if (TheRun.FoodGachaId is { Length: > 0 } waiting)
         {
             _ = ShowSnack(waiting);
@@ -64,7 +68,7 @@ public sealed class CookPopup : StagePopup
         else
         {
             // Nobody refuses what costs nothing: it is ordered by itself.
-            Cook(false, () => ShowButtons(roll: true, leave: true));
+            Cook(isRetry: false, failed: () => ShowButtons(roll: true, leave: true));
         }
     }
 
@@ -79,7 +83,8 @@ public sealed class CookPopup : StagePopup
     private void SetInteractable(bool on) =>
         _gachaButton.Interactable = _adBtn.Interactable = _clearButton.Interactable = on;
 
-    private void ShowOffer(bool isOpen)
+    /// <summary>The button for a snack that a film pays; once it was used, a sign in its place.</summary>
+    private void ShowFilm(bool isOpen)
     {
         _adBtn.Object.SetActive(isOpen);
         _goAdSoldOut.SetActive(!isOpen && _adData != null);
@@ -91,18 +96,20 @@ public sealed class CookPopup : StagePopup
     {
         bool isLimited = TheRun.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.VendingMachineGachaCount, out int most);
         if (!isRetry && isLimited && most <= TheRun.FoodGachaCount) MessageBoxConfirm.Notify("OK팝업_구매횟수초과");
-        else Cook(isRetry, null);
+        else Cook(isRetry, failed: null);
     }
 
     /// <param name="failed">nothing was cooked, and the player may try again</param>
     internal void Cook(bool isRetry, Action? failed)
     {
         SetInteractable(false);
-        NetworkManager.Instance.Request("ingame/gacha-cook", new GachaCook { isRetry = isRetry }, () =>
+        NetworkManager.Instance.Request("ingame/gacha-cook", new GachaCook { isRetry = isRetry }, Refused);
+
+        void Refused()
         {
             SetInteractable(true);
             failed?.Invoke();
-        });
+        }
     }
 
     /// <summary>The server has chosen a snack.</summary>
@@ -129,7 +136,7 @@ public sealed class CookPopup : StagePopup
             return;
         }
 
-        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, true);
+        (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, isRetry: true);
         if (UIManager.Instance.FindPopup<SnackResultPopup>() is not { CanRetry: true } cooked) return;
         if (TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>(cooked)) return;
         TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>(cooked);
@@ -147,17 +154,21 @@ public sealed class CookPopup : StagePopup
 
     // ---- a snack for a film ----
 
-    public void OnClickAd() { if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Snack); }
+    public void OnClickAd()
+    {
+        if (_adData != null) _ = ShowOffer(_adData, AdConfirmState.Snack);
+    }
 
     /// <summary>The film was seen; at this truck there is no other.</summary>
     public void RefreshAd()
     {
         TheRun.VendingMachineFreeCookCount++;
-        ShowOffer(false);
+        ShowFilm(isOpen: false);
     }
 
     // ---- driving on ----
 
+    /// <summary>Nothing is left to be ordered.</summary>
     private IEnumerator CookedOut()
     {
         yield return util.WaitAnimation(_animation, "SnackTruck_cook_out", null);
@@ -174,8 +185,9 @@ public sealed class CookPopup : StagePopup
     {
         ShowButtons(roll: false, leave: false);
         yield return util.WaitAnimation(_animation, "SnackTruck_out", null);
-        // Without the truck only the way out is left.
-        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(),
-            () => ShowButtons(roll: false, leave: true));
+        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), TryAgain);
+
+        // The truck is gone: only the way out is left.
+        void TryAgain() => ShowButtons(roll: false, leave: true);
     }
 }

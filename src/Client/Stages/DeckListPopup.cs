@@ -55,7 +55,7 @@ public sealed class DeckListPopup : UIBasePopup
     }
 
     private static async Task ShowLarge(Skill_UserInfo card) =>
-        (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(card, SkillTexts.WhatCounts, true);
+        (await UIManager.Instance.PushPopupAsync<CommonCardPopup>())?.Setup(card, SkillTexts.WhatCounts, isSymbol: true);
 
     public override void OnTop()
     {

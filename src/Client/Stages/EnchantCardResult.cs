@@ -33,8 +33,8 @@ public sealed class EnchantCardResult : PassingPopup
             var before = beforeCard ?? skillUserInfo;
             _titleText.Text = "";
             Fill(_skillCard, before);
-            _changeCard.SetSkill(skillUserInfo, -1, CardSettingOption.ContainCharacterStat,
-                compareSkillId: beforeCard?.SkillId);
+            _changeCard.SetSkill(
+                skillUserInfo, index: -1, CardSettingOption.ContainCharacterStat, compareSkillId: beforeCard?.SkillId);
             Pass(BringCard(before, isBad), SeenFor, then);
             return;
         }
@@ -42,14 +42,14 @@ public sealed class EnchantCardResult : PassingPopup
         Fill(_skillCard, skillUserInfo);
         bool isBetter = resultEnum == Define.CardResultEnum.Reinforce;
         _titleText.Text = StringHelper.GetString(isBetter ? "팝업_제목_카드강화" : "팝업_제목_카드획득");
-        var clip = isBetter ? "CardReninforce_Result_Popup_reinforce"
-            : isBad ? "CardReninforce_Result_Popup_get_negative"
-            : "CardReninforce_Result_Popup_get_positive";
+
+        var clip = isBad ? "CardReninforce_Result_Popup_get_negative" : "CardReninforce_Result_Popup_get_positive";
+        if (isBetter) clip = "CardReninforce_Result_Popup_reinforce";
         Pass(util.WaitAnimation(_animation, clip, null), SeenFor, then);
     }
 
     private static void Fill(CommonNormalCard face, Skill_UserInfo card) =>
-        face.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
+        face.SetSkill(card, index: -1, CardSettingOption.ContainCharacterStat);
 
     protected override IEnumerator Go()
     {
@@ -59,6 +59,7 @@ public sealed class EnchantCardResult : PassingPopup
         return CardFlight.ToDeck(face => Fill(face, _skillUserInfo), from, Scale);
     }
 
+    /// <summary>The old card comes out of the deck and turns into the new one.</summary>
     private IEnumerator BringCard(Skill_UserInfo before, bool isBad)
     {
         yield return CardFlight.FromDeck(face => Fill(face, before), _skillCard.Box.WorldPoint, Scale);

@@ -22,11 +22,14 @@ public sealed class EventButton : Component
         isClickButton = false;
         foreach (var (i, face) in _faces.Index()) face.Object.SetActive(i == (int)look);
         _target = _faces[(int)look];
+
         if (isFinish)
         {
             // A run that was taken up again may have forgotten what was chosen; the way out is there all the same.
+            var key = data?.ChangeBtnStringKey ?? "";
+            if (key.Length == 0) key = "이벤트_떠나기";
             _titleText.Text = StringHelper.GetString(data?.ChangeBtnTitleStringKey ?? "");
-            SetLabel(StringHelper.GetString(data?.ChangeBtnStringKey is { Length: > 0 } key ? key : "이벤트_떠나기"));
+            SetLabel(StringHelper.GetString(key));
         }
         else
         {
@@ -34,7 +37,9 @@ public sealed class EventButton : Component
             RefreshUI();
         }
         _titleText.Object.SetActive(_titleText.Text.Length > 0);
-        _target.SetButtonGrayScale(!isFinish && !(ConditionCheck() && ExecuableEvent(out _)));
+
+        bool canBeTaken = isFinish || ConditionCheck() && ExecuableEvent(out _);
+        _target.SetButtonGrayScale(!canBeTaken);
     }
 
     /// <summary>It was refused after all, and can be pressed again.</summary>
@@ -61,10 +66,11 @@ public sealed class EventButton : Component
         foreach (var action in _parseData.Actions)
         {
             if (action.Options is not [var amount, ..]) continue;
-            if (action.Type is StageEventType.GainBadge or StageEventType.DecreaseBadge)
-                numbers.Add(RunChoices.GetAmount(amount, TheRun.IngameBadge));
-            else if (action.Type is StageEventType.RecoveryHp or StageEventType.DecreaseHp)
-                numbers.Add(RunChoices.GetAmount(amount, TheRun.MaxHP));
+
+            bool isBadges = action.Type is StageEventType.GainBadge or StageEventType.DecreaseBadge;
+            bool isHp = action.Type is StageEventType.RecoveryHp or StageEventType.DecreaseHp;
+            if (isBadges) numbers.Add(RunChoices.GetAmount(amount, TheRun.IngameBadge));
+            if (isHp) numbers.Add(RunChoices.GetAmount(amount, TheRun.MaxHP));
         }
 
         var key = _parseData.Stringkey ?? "";
@@ -136,7 +142,8 @@ public sealed class EventButton : Component
     public void OnClickBtn(int index)
     {
         if (isClickButton) return;
-        // Who has paid with HP must still find the way out.
+
+        // The way out asks for nothing: a player who has paid with HP must still find it.
         if (!_isFinish && !ConditionCheck()) UIManager.Instance.SetToastMessage("토스트_이벤트_조건_불충족");
         else if (!_isFinish && !ExecuableEvent(out var obstacle)) UIManager.Instance.SetToastMessage("토스트_" + obstacle);
         else

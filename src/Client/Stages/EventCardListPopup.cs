@@ -24,7 +24,7 @@ public sealed class EventCardListPopup : UIBasePopup
 
     /// <summary>Opens the list, or turns the open one to its new purpose.</summary>
     public static async Task Open(EventCardPopupType purpose, List<Skill_UserInfo> cards, int picks) =>
-        (await UIManager.Instance.FindOrPushPopupAsync<EventCardListPopup>())?.Setup(purpose, cards, picks, null);
+        (await UIManager.Instance.FindOrPushPopupAsync<EventCardListPopup>())?.Setup(purpose, cards, picks, args: null);
 
     public void Setup(EventCardPopupType popupType, List<Skill_UserInfo> deckList, int selectCount, string? args)
     {
@@ -46,6 +46,7 @@ public sealed class EventCardListPopup : UIBasePopup
         TitleText.Text = StringHelper.GetString($"인게임팝업_카드{word}_타이틀");
         SelectDescText.Text = StringHelper.GetString($"인게임팝업_카드{word}_안내문구");
         SelectCountText.Text = StringHelper.GetStringFormat($"인게임팝업_카드{word}_카운트", selectCount);
+
         // What an event has begun must be done; a reward and a comfort may be left.
         ExitOnBack = popupType
             is EventCardPopupType.RemoveCard or EventCardPopupType.RestRemoveCard or EventCardPopupType.ReinforceCard;
@@ -56,8 +57,8 @@ public sealed class EventCardListPopup : UIBasePopup
         _frame.Height = deckList.Count <= deckListScroll.GridItemCount ? OneLine : MoreLines;
 
         bool canBeEmpty = popupType is EventCardPopupType.EventGainCard or EventCardPopupType.RemoveCard;
-        if (deckList.Count == 0 && !canBeEmpty)
-            Tell(word == "제거" ? "토스트_이벤트_카드제거불가" : "토스트_이벤트_카드강화불가", Leave);
+        if (deckList.Count > 0 || canBeEmpty) return;
+        Tell(word == "제거" ? "토스트_이벤트_카드제거불가" : "토스트_이벤트_카드강화불가", Leave);
     }
 
     private static void Tell(string text, Action ok) =>
@@ -82,8 +83,6 @@ public sealed class EventCardListPopup : UIBasePopup
     private async Task Ask(Skill_UserInfo card)
     {
         var ui = UIManager.Instance;
-        void Confirm() => Send(card.InstanceId);
-
         switch (_popupType)
         {
             case EventCardPopupType.EventReinforceCard or EventCardPopupType.ReinforceCard:
@@ -97,6 +96,8 @@ public sealed class EventCardListPopup : UIBasePopup
                 (await ui.PushPopupAsync<GainRemoveCardPopup>())?.Setup(card, Confirm, isRemove);
                 break;
         }
+
+        void Confirm() => Send(card.InstanceId);
     }
 
     private void Send(int id)
@@ -121,14 +122,17 @@ public sealed class EventCardListPopup : UIBasePopup
             _ =>
                 ("ingame/shop-enchant-card", new ShopEnchantCard { instanceId = id }),
         };
+        NetworkManager.Instance.Request(request.Path, request.Message, Refused);
+
         EventRemoveCard Removal(StageEventType type) => new() { StageEventType = type, selectInstanceID = id };
 
-        NetworkManager.Instance.Request(request.Path, request.Message, () =>
+        void Refused()
         {
-            if (_popupType is not (EventCardPopupType.RestRemoveCard or EventCardPopupType.ReinforceCard)) return;
+            bool isAtCamp = _popupType is EventCardPopupType.RestRemoveCard or EventCardPopupType.ReinforceCard;
+            if (!isAtCamp) return;
             Close();
             UIManager.Instance.Find<RestPopup>()?.LookAgain();
-        });
+        }
     }
 
     public void OnClickBack() => Close();

@@ -61,7 +61,7 @@ public sealed class EventPopup : StagePopup
         {
             var choice = _eventInfo.DialogSettingButton[i];
             button.Object.SetActive(choice != null);
-            if (choice != null) button.Setup(choice, _eventInfo.Positive, SendEventButtonSelect, false);
+            if (choice != null) button.Setup(choice, _eventInfo.Positive, SendEventButtonSelect, isFinish: false);
         }
         _title.Text = StringHelper.GetString(_eventInfo.EventTitle);
         _desc.Text = StringHelper.GetString(_eventInfo.EventDesc);
@@ -81,7 +81,8 @@ public sealed class EventPopup : StagePopup
         bool isPaid = offer != null && IngameAdConfirmPopup.IsPaid(AdConfirmState.Skip);
         // Nobody pays to leave where something can be had, or left, for nothing.
         bool hasFreeChoice = _eventButtons.Any(button => button.Object.ActiveSelf && button.IsFree);
-        _adBtn.Object.SetActive(isPaid || offer is { IsOpen: true } && !hasFreeChoice);
+        bool isOffered = offer is { IsOpen: true } && !hasFreeChoice;
+        _adBtn.Object.SetActive(isPaid || isOffered);
     }
 
     public void OnClickAd()
@@ -93,7 +94,8 @@ public sealed class EventPopup : StagePopup
 
     public void SendEventButtonSelect(int index)
     {
-        if (_eventInfo.DialogSettingButton.ElementAtOrDefault(index) is not { } choice) return;
+        if (_eventInfo.DialogSettingButton.ElementAtOrDefault(index) == null) return;
+
         bool isNew = TheRun.selectEventButtonIndex == -1;
         if (isNew && !_eventButtons[index].ExecuableEvent(out var obstacle))
         {
@@ -104,12 +106,13 @@ public sealed class EventPopup : StagePopup
 
         TheRun.selectEventButtonIndex = index;
         var message = new EventButtonSelect { stageId = _stage.Id, selectIndex = index };
-        NetworkManager.Instance.Request("ingame/event-button-select", message, () =>
+        NetworkManager.Instance.Request("ingame/event-button-select", message, ChooseAgain);
+
+        void ChooseAgain()
         {
-            // Nothing has happened: the player may choose again.
             if (isNew) TheRun.selectEventButtonIndex = -1;
             _eventButtons[index].Release();
-        });
+        }
     }
 
     /// <summary>Tells on what the server made of the choice.</summary>
@@ -131,13 +134,14 @@ public sealed class EventPopup : StagePopup
         foreach (var action in _eventButtonSetting.Actions)
         {
             var given = response.eventParams.GetValueOrDefault(action.Type) ?? [];
-            isHandled |= await Carry(action.Type, given);
+            if (await CarryOut(action.Type, given)) isHandled = true;
         }
         if (!isHandled) FinishEvent();
     }
 
-    /// <summary>True when something follows that will finish the story.</summary>
-    private async Task<bool> Carry(StageEventType action, List<JsonElement> given)
+    /// <summary>Opens what a part of the choice leads to.</summary>
+    /// <returns>whether that finishes the story, now or later</returns>
+    private async Task<bool> CarryOut(StageEventType action, List<JsonElement> given)
     {
         int picks = given is [var count, ..] ? count.GetInt32() : 0;
 
@@ -195,6 +199,8 @@ public sealed class EventPopup : StagePopup
             default:
                 return false;
         }
+
+        // While the player picks, the end of the story waits below.
         FinishEvent();
         return true;
 
@@ -229,20 +235,21 @@ public sealed class EventPopup : StagePopup
         if (_eventButtonSetting?.ChangeDescStringKey is { Length: > 0 } told) _desc.Text = StringHelper.GetString(told);
 
         foreach (var (i, button) in _eventButtons.Index()) button.Object.SetActive(i == 0);
-        _eventButtons[0].Setup(_eventButtonSetting, _eventInfo.Positive, _FinishAction ?? FinishButtonEvent, true);
+        _eventButtons[0].Setup(_eventButtonSetting, _eventInfo.Positive, _FinishAction ?? FinishButtonEvent, isFinish: true);
         _adBtn.Object.SetActive(false);
-        Object.Get<Canvas>()?.ComeUp();   // another page of the story, under the hand that chose
+        Object.Get<Canvas>()?.ComeUp();   // the tap that chose must not press the way out, too
     }
 
     public void FinishButtonEvent(int _) =>
         NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), _eventButtons[0].Release);
 
-    /// <summary>The story below the pickers; told anew where it is missing.</summary>
+    /// <summary>The story of this stage, opened again when it isn't.</summary>
     internal static async Task<EventPopup?> FindOrOpen()
     {
         if (UIManager.Instance.Find<EventPopup>() is { } open) return open;
         if (TheRun.ChapterInfo?.GetCurrentStage() is not { EventId.Length: > 0 } stage) return null;
         if (await UIManager.Instance.PushAsync<EventPopup>() is not { } story) return null;
+
         story.Run(story.Setup(stage));
         return story;
     }

@@ -5,11 +5,15 @@ namespace Vantor.Client;
 /// <summary>News that ask for nothing: they are seen for a moment and go by themselves. A tap sends them on at once.</summary>
 public abstract class PassingPopup : UIBasePopup
 {
+    /// <summary>For news that ask something after all, and stay until they are answered.</summary>
+    protected const double UntilAnswered = double.PositiveInfinity;
+
     [NotCloned] private Action? _then;
     [NotCloned] private Routine? _showing;
     private bool _isSeen, _isLeaving;
 
     /// <param name="come">how it appears; before that nobody can have read it, and taps do not count</param>
+    /// <param name="seconds">how long it is seen</param>
     /// <param name="then">called once, when it has gone</param>
     protected void Pass(IEnumerator? come, double seconds, Action? then)
     {
@@ -22,7 +26,8 @@ public abstract class PassingPopup : UIBasePopup
         {
             yield return come;
             _isSeen = true;
-            if (double.IsPositiveInfinity(seconds)) yield break;   // it asks something after all
+            if (seconds == UntilAnswered) yield break;
+
             yield return Wait.Seconds(seconds);
             _showing = null;
             OnClickOk();

@@ -24,6 +24,7 @@ public sealed class RestPopup : StagePopup
     [NotCloned] public List<Skill_UserInfo> _userDeckList = [];
     [NotCloned] private FilmOffer? _offer;
     [NotCloned] private Routine? _goingOn;
+    /// <summary>The player is leaving; the fire is out, since a comfort was taken.</summary>
     private bool _isClickStageClear, _isOut;
 
     public void Setup(UserStage stage, List<Skill_UserInfo> userDeckList)
@@ -59,22 +60,36 @@ public sealed class RestPopup : StagePopup
     public void RefreshUI()
     {
         if (_isClickStageClear) return;
+
         bool isUsed = TheRun.UseRestingPlace;
         foreach (var button in _buttons) button.Interactable = !isUsed;
-
-        int lack = TheRun.MaxHP - TheRun.CurHP;
-        ShowSleep(Math.Min(TheRun.GetRestHeal(Player), lack));
-        // Who lacks nothing is offered nothing more.
-        if (lack <= 0) _goAdBtns.SetActive(false);
-        if (_offer != null && _adBtn.Interactable)
-            _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", IngameAdConfirmPopup.GetHeal(_offer.Row));
-
         _descText.Object.SetActive(!isUsed);
         _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
         _goEnd.SetActive(isUsed);
-        // Nobody pays to be rid of a good one.
-        _goRemoveSnack.SetActive(TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(IsBad));
 
+        int lack = TheRun.MaxHP - TheRun.CurHP;
+        ShowSleep(Math.Min(TheRun.GetRestHeal(Player), lack));
+        ShowMore(lack);
+        ShowChoices(isUsed);
+        if (isUsed && !HasMore) _goingOn ??= Run(GoOn());
+    }
+
+    /// <summary>What can be had beside the three comforts: more sleep for who lacks HP,
+    /// and a way to be rid of a bad snack. Nobody pays to be rid of a good one.</summary>
+    private void ShowMore(int lack)
+    {
+        if (lack <= 0) _goAdBtns.SetActive(false);
+        if (_offer != null && _adBtn.Interactable)
+        {
+            int heal = IngameAdConfirmPopup.GetHeal(_offer.Row);
+            _adBtnText.Text = StringHelper.GetStringFormat("쉼터_광고_체력회복_버튼", heal);
+        }
+        _goRemoveSnack.SetActive(TheRun.RestAreaRemoveCookCount > 0 && TheRun.GetRemovableSnacks().Exists(IsBad));
+    }
+
+    /// <summary>The three comforts. When one was taken, they go out one after the other.</summary>
+    private void ShowChoices(bool isUsed)
+    {
         foreach (var (i, content) in _goContents.Index())
         {
             content.Find("On")!.SetActive(!isUsed);
@@ -82,7 +97,6 @@ public sealed class RestPopup : StagePopup
             if (isUsed && !_isOut) Run(PutOut(content.Find("Off")!, i * .09f));
         }
         _isOut = isUsed;
-        if (isUsed && !HasMore) _goingOn ??= Run(GoOn());
     }
 
     private static bool IsBad(UserInstanceBuffInfo snack) =>
@@ -96,11 +110,18 @@ public sealed class RestPopup : StagePopup
             ? $"{TheRun.CurHP}/{TheRun.MaxHP}"
             : StringHelper.GetStringFormat("쉼터_체력회복_정보", $"+{heal}");
         _rested.SetActive(isRested);
-        _buttons[0].Interactable &= !isRested;
+        if (isRested) _buttons[0].Interactable = false;
     }
 
-    /// <summary>Whether anybody could still want something here: more sleep, or to be rid of a bad snack.</summary>
-    private bool HasMore => _goAdBtns.ActiveSelf && _adBtn.Interactable || _goRemoveSnack.ActiveSelf;
+    /// <summary>Whether the player could still want something here: more sleep, or to be rid of a bad snack.</summary>
+    private bool HasMore
+    {
+        get
+        {
+            bool hasSleep = _goAdBtns.ActiveSelf && _adBtn.Interactable;
+            return hasSleep || _goRemoveSnack.ActiveSelf;
+        }
+    }
 
     /// <summary>The comfort was taken: the road appears by itself.</summary>
     private IEnumerator GoOn()
@@ -142,13 +163,16 @@ public sealed class RestPopup : StagePopup
         }
     }
 
-    public void OnClickEnchantCard() =>
-        _ = EventCardListPopup.Open(EventCardPopupType.ReinforceCard, _userDeckList.FindAll(EventButton.CanReinforce), 1);
+    public void OnClickEnchantCard()
+    {
+        var cards = _userDeckList.FindAll(EventButton.CanReinforce);
+        _ = EventCardListPopup.Open(EventCardPopupType.ReinforceCard, cards, picks: 1);
+    }
 
     public void OnClickRemoveCard()
     {
         var cards = TheRun.GetRemovableCards();
-        if (cards.Count > 0) _ = EventCardListPopup.Open(EventCardPopupType.RestRemoveCard, cards, 1);
+        if (cards.Count > 0) _ = EventCardListPopup.Open(EventCardPopupType.RestRemoveCard, cards, picks: 1);
         else MessageBoxConfirm.Notify("쉼터_카드제거_제거불가");
     }
 
@@ -168,7 +192,7 @@ public sealed class RestPopup : StagePopup
 
     public void SetDeckList(List<Skill_UserInfo> userDeckList) => _userDeckList = userDeckList;
 
-    /// <summary>The run has changed: what can be chosen here is what it holds now.</summary>
+    /// <summary>A choice above this place was closed: shows the run as it is now.</summary>
     public void CloseRestPlace()
     {
         _userDeckList = TheRun.UserDeckList;
@@ -179,7 +203,8 @@ public sealed class RestPopup : StagePopup
     {
         if (_isClickStageClear) return;
         _isClickStageClear = true;
-        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(),
-            () => _isClickStageClear = false);
+        NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), Stay);
+
+        void Stay() => _isClickStageClear = false;
     }
 }

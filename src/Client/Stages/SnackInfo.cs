@@ -15,8 +15,10 @@ public sealed class SnackInfo : ScrollItem
     [NotCloned] private Action<int>? _onClick;
     public string currentSnackId { get; private set; } = "";
 
-    /// <summary>One snack by itself: it shines by its grade, and a tap does nothing.</summary>
-    public void Show(InstanceBuffData snack) => SetUp(-1, snack, onClick: null, isSilhoutte: false, isEffect: true);
+    /// <summary>One snack by itself, which a tap doesn't touch.</summary>
+    /// <param name="isLit">it shines by its grade</param>
+    public void Show(InstanceBuffData snack, bool isLit = true) =>
+        SetUp(-1, snack, onClick: null, isSilhoutte: false, isEffect: isLit);
 
     public void SetUp(int index, InstanceBuffData instanceBuff, Action<int>? onClick, bool isSilhoutte, bool isEffect)
     {

@@ -50,6 +50,7 @@ public sealed class SnackListPopup : UIBasePopup
             ? StringHelper.GetStringFormat("인게임팝업_스낵제거_안내문구_골드", price)
             : StringHelper.GetString($"인게임팝업_스낵{word}_안내문구");
         SelectCountText.Text = StringHelper.GetStringFormat($"인게임팝업_스낵{word}_카운트", selectCount);
+
         // What an event has begun must be done.
         ExitOnBack = isPaid;
         _goClose.SetActive(isPaid);
@@ -57,8 +58,9 @@ public sealed class SnackListPopup : UIBasePopup
         buffListScroll.OnFill = OnFillItem;
         buffListScroll.InitData(buffList.Count, firstSetting: true);
         _frame.Height = buffList.Count <= buffListScroll.GridItemCount ? OneLine : MoreLines;
-        if (buffList.Count == 0 && popupType != SnackPopupType.EventGainCook)
-            MessageBoxConfirm.Notify($"인게임팝업_스낵{word}_체크", Leave);
+
+        bool canBeEmpty = popupType == SnackPopupType.EventGainCook;
+        if (buffList.Count == 0 && !canBeEmpty) MessageBoxConfirm.Notify($"인게임팝업_스낵{word}_체크", Leave);
     }
 
     private void Leave()
@@ -80,13 +82,12 @@ public sealed class SnackListPopup : UIBasePopup
     private void OnClickRow(int index)
     {
         bool isPaid = _popupType == SnackPopupType.RemoveCook;
-        if (!isPaid || util.CheckIngameBadge(_price, true)) _ = Ask(_instanceBuffList[index]);
+        if (isPaid && !util.CheckIngameBadge(_price, showMessage: true)) return;
+        _ = Ask(_instanceBuffList[index]);
     }
 
     private async Task Ask(UserInstanceBuffInfo snack)
     {
-        void Confirm() => Send(snack.index);
-
         switch (_popupType)
         {
             case SnackPopupType.EventUpgradeCook:
@@ -99,6 +100,8 @@ public sealed class SnackListPopup : UIBasePopup
                 (await UI.PushPopupAsync<SnackAcquisitionRemovePopup>())?.Setup(_popupType, snack, Confirm);
                 break;
         }
+
+        void Confirm() => Send(snack.index);
     }
 
     private void Send(int index)

@@ -15,7 +15,7 @@ public sealed class SnackResultPopup : PassingPopup
     private int _price;
     private bool _isSentBack;
 
-    /// <param name="isRetry">it can be sent back, if badges and the truck's patience allow it</param>
+    /// <param name="isRetry">it can be sent back, as long as badges and tries are left</param>
     public void Setup(InstanceBuffData snack, Action? then, bool isRetry)
     {
         _isSentBack = false;
@@ -25,12 +25,13 @@ public sealed class SnackResultPopup : PassingPopup
         _fail.SetActive(snack.BuffType == BuffType.DeBuff);
         _symbols.Setup(snack.Symbol);
         if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");
+
         _sale.Object.SetActive(false);
         if (isRetry) SetRetry();
         bool isQuestion = isRetry && CanRetry;
         _answers.SetActive(isQuestion);
         _tap.SetActive(!isQuestion);
-        Pass(null, isQuestion ? double.PositiveInfinity : SeenFor, then);
+        Pass(come: null, isQuestion ? UntilAnswered : SeenFor, then);
     }
 
     public bool CanRetry => TheRun.FoodRetryCount > 0 && TheRun.IngameBadge >= _price;
@@ -47,9 +48,10 @@ public sealed class SnackResultPopup : PassingPopup
     public void OnClickGachaRetry()
     {
         if (_isSentBack || UIManager.Instance.Find<CookPopup>() is not { } truck) return;
+
         // The answer closes this and shows the next one.
         _isSentBack = true;
-        truck.Cook(true, () => _isSentBack = false);
+        truck.Cook(isRetry: true, failed: () => _isSentBack = false);
     }
 }
 
@@ -65,16 +67,17 @@ public sealed class SnackResultAniPopup : PassingPopup
 
     public void Setup(InstanceBuffData? before, InstanceBuffData after, SnackPopupType state, Action? then)
     {
-        _snack1.SetUp(-1, before ?? after, onClick: null, isSilhoutte: false, isEffect: false);
-        _snack2.SetUp(-1, after, onClick: null, isSilhoutte: false, isEffect: false);
+        _snack1.Show(before ?? after, isLit: false);
+        _snack2.Show(after, isLit: false);
         _text1.Text = StringHelper.GetInstanceBuffDesc(before ?? after);
         _text2.Text = StringHelper.GetInstanceBuffDesc(after);
 
         bool isBetter = state == SnackPopupType.EventUpgradeCook;
         _title.Text = StringHelper.GetString(isBetter ? "인게임팝업_스낵강화_완료타이틀" : "인게임팝업_스낵변경_완료타이틀");
-        var clip = isBetter ? "Snack_ReinforceResult_Popup_reinforce"
-            : after.BuffType == BuffType.DeBuff ? "Snack_ReinforceResult_Popup_change_negative"
-            : "Snack_ReinforceResult_Popup_change_positive";
+
+        bool isBad = after.BuffType == BuffType.DeBuff;
+        var clip = isBad ? "Snack_ReinforceResult_Popup_change_negative" : "Snack_ReinforceResult_Popup_change_positive";
+        if (isBetter) clip = "Snack_ReinforceResult_Popup_reinforce";
         Pass(util.WaitAnimation(_ani, clip, null), SeenFor, then);
     }
 }

@@ -23,6 +23,7 @@ public abstract class SnackPagePopup : UIBasePopup
     }
 }
 
+/// <summary>A page of the book, which can be turned while the book lies open.</summary>
 [UIResourceKey("Prefab/Dictionary/Dictionary_SnackView_Popup")]
 public sealed class SnackViewPopup : SnackPagePopup
 {

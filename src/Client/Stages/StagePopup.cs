@@ -25,7 +25,8 @@ public abstract class StagePopup : UIBasePopup
         foreach (var question in _questions) question.FadeTo(dialog ? 0 : 1, .12f);
     }
 
-    // The map below need not be drawn as long as this stage covers it.
+    // ---- the map below need not be drawn as long as this stage covers it ----
+
     public override void OnPush()
     {
         base.OnPush();
@@ -49,7 +50,9 @@ public abstract class StagePopup : UIBasePopup
         if (UIManager.Instance.Find<Chapter_Root>()?.RootCanvasGroup is { } map) map.Alpha = on ? 1 : 0;
     }
 
-    /// <summary>What a film brings on a stage. Open as long as this run, and this stage, still allow one.</summary>
+    // ---- what a film brings ----
+
+    /// <summary>An offer of this stage. It is open as long as the run, and the stage, still allow one.</summary>
     protected sealed record FilmOffer(IngameAdSettingData Row, AdData Ad, bool IsOpen);
 
     /// <summary>What the chapter has for a film on such a stage, if anything.</summary>
@@ -65,6 +68,9 @@ public abstract class StagePopup : UIBasePopup
         return new(row, ad, IngameAdConfirmPopup.CountLeft(TheRun, limit, state).IsOpen);
     }
 
-    protected static async Task ShowOffer(AdData ad, AdConfirmState state, Action? granted = null) =>
-        (await UIManager.Instance.PushPopupAsync<IngameAdConfirmPopup>())?.Setup(ad, state, granted, granted);
+    protected static async Task ShowOffer(AdData ad, AdConfirmState state, Action? granted = null)
+    {
+        var popup = await UIManager.Instance.PushPopupAsync<IngameAdConfirmPopup>();
+        popup?.Setup(ad, state, adCallback: granted, useCashCallback: granted);
+    }
 }

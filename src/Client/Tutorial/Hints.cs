@@ -50,6 +50,7 @@ public sealed class TutorialFingerFocus : Component
     {
         yield return Wait.Seconds(Hesitation);
         if (_fingerObject.ElementAtOrDefault(_data.FingerType - 1) is not { } finger) yield break;
+
         finger.Box.Position = new(_data.OffsetX, _data.OffsetY);
         finger.Box.Scale = new(_data.Scale / 100f);
         finger.SetActive(true);
@@ -59,6 +60,7 @@ public sealed class TutorialFingerFocus : Component
 /// <summary>A word of advice for the player's level: another one each time it is shown.</summary>
 public sealed class MiniGuide : Component
 {
+    /// <summary>Under this name the tips are kept that were told in this round.</summary>
     private const string Told = "TOLD_TIPS";
 
     public GapGuideType _guideType;
@@ -76,6 +78,7 @@ public sealed class MiniGuide : Component
         var settings = label.World.Device.Preferences;
         List<string> told = [.. settings.Text(Told).Split(',', StringSplitOptions.RemoveEmptyEntries)];
         if (Table.Get<TableGapGuide>().GetRandomData(Player.GetUserLevel(), type, told) is not { } tip) return false;
+
         settings.Set(Told, string.Join(',', told));
         label.Text = StringHelper.GetString(tip.Message);
         return true;

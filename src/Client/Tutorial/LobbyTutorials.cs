@@ -2,7 +2,7 @@ namespace Vantor.Client;
 
 // In the lobby: the first run, and a word about each thing when it opens.
 
-/// <summary>The way into the first run. It ends with the start of that run, and until then the lobby has no other way.</summary>
+/// <summary>The way into the first run. The lesson ends when that run starts; until then the lobby offers nothing else.</summary>
 [UIResourceKey("Prefab/Tutorial/Tutorial_01")]
 public sealed class Tutorial_01 : TutorialBase
 {
@@ -12,7 +12,8 @@ public sealed class Tutorial_01 : TutorialBase
     {
         HideSteps();
         await Lobby_Root.OpenChapters();
-        Show(On<SingleMode_Root>() == null ? 1 : 2);
+        bool isOpen = On<SingleMode_Root>() != null;
+        Show(isOpen ? 2 : 1);   // else the same step again
     }
 
     /// <summary>A refused start leaves the chapter's own button to try again.</summary>
@@ -212,6 +213,7 @@ public sealed class Tutorial_32_Ranking : TutorialBase
         await Screens.ContentsMove(MissionMoveType.Scene_Ranking);
         // The welcome to the league has the first word.
         while (On<RankingFullPopup>() == null || MultiPlayManager.Instance.IsFirstChangeTier) await World.NextFrame();
+
         Show(1);
     }
 

@@ -68,8 +68,11 @@ public sealed class Tutorial_05_BattleCard : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_04_Battle")]
 public sealed class Tutorial_04_Battle : TutorialBase
 {
+    /// <summary>The steps after the first: the player plays cards, and is told of the turn's end.</summary>
     private const int Plays = 1, EndTurn = 2;
+
     private SceneObject _finger = null!;
+    /// <summary>The step that is shown, and the one of the last frame.</summary>
     private int _step, _shown;
 
     public override void Setup()
@@ -93,7 +96,9 @@ public sealed class Tutorial_04_Battle : TutorialBase
     private IEnumerator PointAtMonster()
     {
         while (_step == Plays && Battle2._Instance?.Example is var (card, monster))
+        {
             yield return Drag(_finger, card, monster);
+        }
     }
 
     /// <summary>A finger takes a card to a monster.</summary>
@@ -112,14 +117,14 @@ public sealed class Tutorial_04_Battle : TutorialBase
         _shown = _step;
         if (_step == 0 || WillBeHide) return;
 
-        if (Battle2._Instance is not { IsOver: false } battle || battle._isEnemyTurn)
-            OnClickClose();
-        else if (_step == EndTurn)
-            base.OnFrame();
-        else if (isKnown && IsTouched)
-            _goStep[Plays].SetActive(false);
+        if (Battle2._Instance is not { IsOver: false } battle || battle._isEnemyTurn) OnClickClose();
+        else if (_step == EndTurn) base.OnFrame();
+        else if (isKnown && IsTouched) _goStep[Plays].SetActive(false);
         else if (_step == Plays && battle.IsPlayedOut)
-            Show(_step = EndTurn);
+        {
+            _step = EndTurn;
+            Show(EndTurn);
+        }
     }
 
     /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
@@ -129,7 +134,8 @@ public sealed class Tutorial_04_Battle : TutorialBase
         if (stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>(battle)) return;
         if (stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>(battle)) return;
 
-        if (!isFirstOfMine || battle.IsBehind || TutorialUsingCard.IsLearnt || TheRun.ChapterInfo is not { } map) return;
+        if (!isFirstOfMine || battle.IsBehind || TutorialUsingCard.IsLearnt) return;
+        if (TheRun.ChapterInfo is not { } map) return;
         bool isForBeginners = Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial;
         if (isForBeginners) Open<TutorialUsingCard>();
     }
@@ -155,15 +161,23 @@ public sealed class Tutorial_29_Boss_Start : TutorialBase
 public sealed class TutorialUsingCard : TutorialBase
 {
     private const double WaitSeconds = 2.7;
+    /// <summary>So many dragged cards show that it is understood.</summary>
     private const int Enough = 3;
+    /// <summary>Under this name they are counted.</summary>
     private const string Drags = "DRAGGED_CARDS";
+
     private SceneObject _finger = null!;
 
     private static Preferences Settings => World.Current.Device.Preferences;
     public static bool IsLearnt => Settings.Number(Drags) >= Enough;
-    public static void CountDrag() { if (!IsLearnt) Settings.Set(Drags, Settings.Number(Drags) + 1); }
+
+    public static void CountDrag()
+    {
+        if (!IsLearnt) Settings.Set(Drags, Settings.Number(Drags) + 1);
+    }
 
     internal override bool IsAside => true;
+
     public override void Setup()
     {
         HideSteps();
@@ -178,6 +192,7 @@ public sealed class TutorialUsingCard : TutorialBase
             Close();
             yield break;
         }
+
         Show(0);
         while (true) yield return Tutorial_04_Battle.Drag(_finger, card, monster);
     }

@@ -12,15 +12,17 @@ public sealed class TutorialShade : Graphic
 
     /// <summary>The bright place lets the finger through: the tap does what the screen does there, and ends the lesson.</summary>
     public bool Opens { get; set; }
-    public override bool Hit(Vector2 worldPoint) => base.Hit(worldPoint) && !IsOpenAt(worldPoint);
-    public bool IsOpenAt(Vector2 worldPoint) => Opens && Spot is { } spot && spot.Box.Contains(worldPoint);
 
     [NotCloned] private TutorialSpot? _spot;
-
-    public TutorialShade() => TakesTouches = true;
+    /// <summary>The bright place; none where a lesson only speaks.</summary>
     public TutorialSpot? Spot => _spot ??= Object.Children
         .Select(child => child.Get<TutorialSpot>())
         .FirstOrDefault(spot => spot != null);
+
+    public TutorialShade() => TakesTouches = true;
+
+    public override bool Hit(Vector2 worldPoint) => base.Hit(worldPoint) && !IsOpenAt(worldPoint);
+    public bool IsOpenAt(Vector2 worldPoint) => Opens && Spot is { } spot && spot.Box.Contains(worldPoint);
 
     protected override void Draw(Painter p)
     {
@@ -59,14 +61,14 @@ public sealed class TutorialSpot : Graphic
         if (_target.Alive() is not { IsActive: true }) _target = Find();
         if (_target == null)
         {
-            // What only shows waits for its thing; what has to be tapped must stay within reach.
+            // Without its thing a light that is only looked at goes out; one that must be tapped stays.
             if (On.Length > 0 && !TakesTouches) Box.Size = default;
             return;
         }
 
         var (min, max) = _target.Box.Bounds();
         var (low, high) = Object.Parent!.Box.Bounds();
-        // Of a thing at the screen's edge, the line of light shows whole.
+        // The line of light stays on the screen when the thing lies at its edge.
         min = Vector2.Max(min - Room, low + new Vector2(Edge));
         max = Vector2.Min(max + Room, high - new Vector2(Edge));
 
@@ -78,14 +80,14 @@ public sealed class TutorialSpot : Graphic
     private SceneObject? Find()
     {
         if (On.Split('/', 2) is not [var screen, var path]) return null;
-        return UIManager.InstanceOrNone?.FindScreen(screen) is { } view ? Sought(view.Object, path) : null;
+        return UIManager.InstanceOrNone?.FindScreen(screen) is { } view ? FindVisible(view.Object, path) : null;
     }
 
-    private static SceneObject? Sought(SceneObject o, string path)
+    private static SceneObject? FindVisible(SceneObject o, string path)
     {
         if (!o.IsActive) return null;
         if (o.Find(path) is { IsActive: true } found) return found;
-        return o.Children.Select(child => Sought(child, path)).FirstOrDefault(below => below != null);
+        return o.Children.Select(child => FindVisible(child, path)).FirstOrDefault(below => below != null);
     }
 
     /// <summary>A line of light that breathes.</summary>
@@ -107,6 +109,7 @@ public sealed class TutorialSpeech : Component, IPointerClick
     private const float Head = 52;
 
     public enum Sides { Any, Above, Below, Left, Right }
+
     /// <summary>Where the words stand, when more than the bright spot must stay in sight.</summary>
     public Sides Side { get; set; }
     /// <summary>How far they step aside there, to the right and up.</summary>
@@ -116,8 +119,9 @@ public sealed class TutorialSpeech : Component, IPointerClick
     {
         if (Object.GetInChildren<Puppet>() is { } speaker) speaker.Data = ChapterStageStart.Companion;
 
-        // Where only the bright place goes on, a tap on the words does so too. Elsewhere the dark behind them takes it.
         if (Object.Get<Graphic>() is not { } paper || Object.Parent is not { } dark) return;
+
+        // Where a tap on the dark does nothing, one on the words counts as one on the bright place.
         paper.TakesTouches = dark.Get<TutorialShade>() != null && dark.Get<Button>() == null;
     }
 
@@ -135,7 +139,7 @@ public sealed class TutorialSpeech : Component, IPointerClick
         Vector2 half = Box.Size / 2;
         Vector2 middle = (min + max) / 2;
 
-        // The room that stays free on each side when the words stand there.
+        // Above, below, left, right: the room that stays free when the words stand there, and their middle.
         var sides = ((float Free, Vector2 Place)[])
         [
             (high.Y - max.Y - 2 * half.Y - Head, new(middle.X, max.Y + Gap + half.Y)),
@@ -143,8 +147,8 @@ public sealed class TutorialSpeech : Component, IPointerClick
             (min.X - low.X - 2 * half.X, new(min.X - Gap - half.X, middle.Y)),
             (high.X - max.X - 2 * half.X, new(max.X + Gap + half.X, middle.Y)),
         ];
-        var place = Side == Sides.Any ? sides.MaxBy(side => side.Free).Place : sides[(int)Side - 1].Place;
-        place += Aside;
+        var chosen = Side == Sides.Any ? sides.MaxBy(side => side.Free) : sides[(int)Side - 1];
+        var place = chosen.Place + Aside;
 
         Vector2 lowest = low + half + new Vector2(Gap);
         Vector2 highest = high - half - new Vector2(Gap, Gap + Head);

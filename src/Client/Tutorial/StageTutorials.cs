@@ -40,7 +40,7 @@ public sealed class Tutorial_19_Food_Truck_Gacha : TutorialBase
 {
     public override void OnClickClose()
     {
-        On<CookPopup>()?.OnClickGachaCook(false);
+        On<CookPopup>()?.OnClickGachaCook(isRetry: false);
         base.OnClickClose();
     }
 }
@@ -106,6 +106,7 @@ public sealed class Tutorial_22_EquipmentCard : TutorialBase
         HideSteps();
         On<RewardListPopup>()?.OnClickEquipmentCardReward();
         while (On<ChapterEquipmentCardSelectPopup>() == null) await World.NextFrame();
+
         var place = $"{nameof(ChapterEquipmentCardSelectPopup)}/{On<ChapterEquipmentCardSelectPopup>()!.FirstOffered}";
         Light(1, place);
         Light(2, place + "/Card/Take");

@@ -6,14 +6,16 @@ namespace Vantor.Client;
 /// what the screen itself would do. Its number is part of its name; the server keeps the numbers that are done.</summary>
 public abstract class TutorialBase : UIBasePopup
 {
-    /// <summary>One after the other.</summary>
+    /// <summary>The steps in their order; one at a time is shown.</summary>
     protected SceneObject[] _goStep = [];
+
     protected static UIManager Screens => UIManager.Instance;
 
     public virtual void Setup() => Show(0);
     public virtual void OnClick_NextStep(int step) => Show(step + 1);
 
-    /// <summary>After the last step nothing is shown, until a button or the back key closes the lesson.</summary>
+    /// <summary>Shows one step, from 0. Behind the last one there is nothing to show;
+    /// the lesson still waits for a button or the back key.</summary>
     protected void Show(int step)
     {
         foreach (var (i, part) in _goStep.Index()) part.SetActive(i == step);
@@ -64,8 +66,12 @@ public abstract class TutorialBase : UIBasePopup
 
         IEnumerator OfferWhenFree()
         {
-            for (float waited = 0; room.IsBehind && waited < Closing; waited += room.World.Clock.Delta)
+            float waited = 0;
+            while (room.IsBehind && waited < Closing)
+            {
                 yield return null;
+                waited += room.World.Clock.Delta;
+            }
             Offer<T>(room);
         }
     }
@@ -89,8 +95,13 @@ public abstract class TutorialBase : UIBasePopup
         return ExitOnBack;
     }
 
+    /// <summary>Tells the server that the lesson was given.</summary>
     protected void Clear() => Clear(IdOf(GetType()));
-    protected void ClearIfNew() { if (!IsDone(IdOf(GetType()))) Clear(); }
+
+    protected void ClearIfNew()
+    {
+        if (!IsDone(IdOf(GetType()))) Clear();
+    }
 
     public static void Clear(string id) =>
         NetworkManager.Instance.Request("outgame/tutorial-clear", new TutorialClear { TutorialId = id });

@@ -92,7 +92,8 @@ public sealed partial class PlayerInfo
     private IEnumerator ShakeIntention()
     {
         yield return util.WaitAnimation(_intentionAnimation, "IntentionIdle_attacked", null);
-        if (_goIntention is { IsActive: true } && _intentionAnimation?.IsPlaying() == false) _intentionAnimation.Play("IntentionIdle");
+        if (_goIntention is not { IsActive: true }) yield break;
+        if (_intentionAnimation?.IsPlaying() == false) _intentionAnimation.Play("IntentionIdle");
     }
 
     /// <summary>What the bubble means, in a sentence, while the pointer rests on the monster.</summary>

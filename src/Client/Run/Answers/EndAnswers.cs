@@ -77,7 +77,7 @@ public static partial class ReceivePacketHandler
         AddToHistory(answer.GameHistory);
     }
 
-    /// <summary>Of the run, and of the race behind it.</summary>
+    /// <summary>Stops the clock over the run, and ends the race to which the run belongs.</summary>
     private static void EndRace(Define.ChapterClearType outcome, int grade, int point, int seconds)
     {
         RunHud?.StopTimer(seconds);
@@ -93,6 +93,7 @@ public static partial class ReceivePacketHandler
         bool isFirstVictory = run.ClearType == Define.ChapterClearType.CHAPTER_CLEAR && !Player.HasCleared(run.ChapterId);
         if (!isFirstVictory) return;
         if (Table.Get<TableChapterCommon>().GetData(run.ChapterId)?.ChapterState != ChapterType.Single) return;
+
         Cookie.SetInt(SingleMode_Root.RecentClearKey, run.ChapterId);
         Cookie.Save();
     }

@@ -87,13 +87,13 @@ public static partial class ReceivePacketHandler
     private static async Task ShowMap(bool isClear)
     {
         var ui = UIManager.Instance;
-        // In a race and among friends one walks the same map as alone.
-        ui.Find<MultiModeWaitingRoom>()?.Close();
+        ui.Find<MultiModeWaitingRoom>()?.Close();   // a race begins from there
         if (Player.State != Define.UserState.IsChapter || RunOrNone?.GameType is null or Define.GameType.None)
         {
             Log.Error("Wrong State");
             return;
         }
+
         if (ui.Find<Chapter_Root>() is { } open)
         {
             open.Setup(isClear);
@@ -145,9 +145,9 @@ public static partial class ReceivePacketHandler
         Data.InGameInfo = null;
         MultiPlayManager.Instance.ResetMultiMode();
         await UISceneLoader.MoveToLobby();
-        if (arrived != null) NetworkManager.Instance.Run(Await());
+        if (arrived != null) NetworkManager.Instance.Run(AwaitLobby());
 
-        IEnumerator Await()
+        IEnumerator AwaitLobby()
         {
             while (UIManager.Instance.Find<Lobby_Root>() == null) yield return null;
             arrived();
@@ -185,7 +185,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.ChapterInfo = answer.ChapterInfo;
-        UIManager.Instance.Find<Chapter_Root>()?.Setup(false);
+        UIManager.Instance.Find<Chapter_Root>()?.Setup(isClearState: false);
         UIManager.Instance.Find<SingleMode_Root>()?.Setup();
     }
 

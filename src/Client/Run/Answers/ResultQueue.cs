@@ -26,28 +26,33 @@ public static partial class ReceivePacketHandler
 
     /// <summary>Brings an answer to the run and shows it. False when there is nothing to wait for: the next may come at once.
     /// Whoever closes what is shown sets <see cref="NetworkManager.isNext"/>.</summary>
-    internal static bool ShowResult(ResponseHeader answer) => RunOrNone is { } run && answer switch
+    internal static bool ShowResult(ResponseHeader answer)
     {
-        Answer.EventGainCard e => Take(run, e),
-        Answer.EventReinforceCard e => Take(run, e),
-        Answer.EventCardChangeRandom e => Take(run, e),
-        Answer.EventRemoveCard e => Take(run, e),
-        Answer.EventGainCard_Random e => Take(run, e),
-        Answer.EventReinforceCard_Random e => Take(run, e),
-        Answer.EventRemoveCard_Random e => Take(run, e),
-        Answer.ShopEnchantCard e => Take(run, e),
-        Answer.ShopRemoveCard e => Take(run, e),
-        Answer.AddCurseCard e => Take(run, e),
-        Answer.AddCardInstance e => Take(run, e),
-        Answer.EventGainCook e => Take(run, e),
-        Answer.EventRemoveCook e => Take(run, e),
-        Answer.EventUpgradeCook e => Take(run, e),
-        Answer.EventChangeCook e => Take(run, e),
-        Answer.EventGainCook_Random e => Chain(SnackPopupType.EventGainCook, e.buffList),
-        Answer.AddCookInstance e => Chain(SnackPopupType.EventGainCook, [e.addBuffInfo]),
-        Answer.EventRemoveCook_Random e => Take(run, e),
-        _ => false,
-    };
+        if (RunOrNone is not { } run) return false;
+
+        return answer switch
+        {
+            Answer.EventGainCard e => Take(run, e),
+            Answer.EventReinforceCard e => Take(run, e),
+            Answer.EventCardChangeRandom e => Take(run, e),
+            Answer.EventRemoveCard e => Take(run, e),
+            Answer.EventGainCard_Random e => Take(run, e),
+            Answer.EventReinforceCard_Random e => Take(run, e),
+            Answer.EventRemoveCard_Random e => Take(run, e),
+            Answer.ShopEnchantCard e => Take(run, e),
+            Answer.ShopRemoveCard e => Take(run, e),
+            Answer.AddCurseCard e => Take(run, e),
+            Answer.AddCardInstance e => Take(run, e),
+            Answer.EventGainCook e => Take(run, e),
+            Answer.EventRemoveCook e => Take(run, e),
+            Answer.EventUpgradeCook e => Take(run, e),
+            Answer.EventChangeCook e => Take(run, e),
+            Answer.EventGainCook_Random e => Chain(SnackPopupType.EventGainCook, e.buffList),
+            Answer.AddCookInstance e => Chain(SnackPopupType.EventGainCook, [e.addBuffInfo]),
+            Answer.EventRemoveCook_Random e => Take(run, e),
+            _ => false,
+        };
+    }
 
     private static bool Take(InGameInfo run, Answer.EventGainCard e)
     {
@@ -64,7 +69,7 @@ public static partial class ReceivePacketHandler
     {
         int left = Remember(run, StageEventType.ReinforceCard, e.eventParam);
         Replace(run, e.ReinforceCardInfo);
-        ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, null, PickAgain);
+        ShowCard(Define.CardResultEnum.Reinforce, e.ReinforceCardInfo, then: PickAgain);
         ClosePopup<EnchantCardPopup>();
         return true;
 
@@ -99,6 +104,8 @@ public static partial class ReceivePacketHandler
                 PickCard(EventCardPopupType.EventRemoveCard, run.GetRemovableCards(), left);
                 return;
             }
+
+            // Only cards of one kind, which stands after the number of choices.
             var kind = e.eventParam is [_, var name, ..] ? TypesUtil.FromDescription<SkillType>(name.ToString()) : null;
             PickCard(EventCardPopupType.EventRemoveCard_TypeSelect, run.GetRemovableCards(kind ?? SkillType.None), left);
         }
@@ -121,7 +128,8 @@ public static partial class ReceivePacketHandler
     private static bool Take(InGameInfo run, Answer.EventRemoveCard_Random e)
     {
         var gone = run.UserDeckList.FindAll(card => e.removeCardList.Contains(card.InstanceId));
-        return gone.Count == 0 ? NothingFound("인게임팝업_이벤트_제거카드없음") : Chain(Define.CardResultEnum.Remove, gone);
+        if (gone.Count == 0) return NothingFound("인게임팝업_이벤트_제거카드없음");
+        return Chain(Define.CardResultEnum.Remove, gone);
     }
 
     private static bool Take(InGameInfo run, Answer.ShopEnchantCard e)
@@ -151,16 +159,18 @@ public static partial class ReceivePacketHandler
 
     private static bool Take(InGameInfo run, Answer.AddCurseCard e)
     {
-        if (!run.UserDeckList.Exists(card => card.InstanceId == e.addCurseCard.InstanceId)) run.UserDeckList.Add(e.addCurseCard);
+        bool isKnown = run.UserDeckList.Exists(card => card.InstanceId == e.addCurseCard.InstanceId);
+        if (!isKnown) run.UserDeckList.Add(e.addCurseCard);
         if (RunHud == null) return false;
-        ShowCard(Define.CardResultEnum.Gain, e.addCurseCard, null, null);
+
+        ShowCard(Define.CardResultEnum.Gain, e.addCurseCard);
         return true;
     }
 
     private static bool Take(InGameInfo run, Answer.AddCardInstance e)
     {
         run.UserDeckList.Add(e.addCardInfo);
-        ShowCard(Define.CardResultEnum.Gain, e.addCardInfo, null, null);
+        ShowCard(Define.CardResultEnum.Gain, e.addCardInfo);
         return true;
     }
 
@@ -226,7 +236,8 @@ public static partial class ReceivePacketHandler
     private static bool Take(InGameInfo run, Answer.EventRemoveCook_Random e)
     {
         var gone = run.UserInstanceBuffList.FindAll(snack => e.removeBuffIndexList.Contains(snack.index));
-        return gone.Count == 0 ? NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.") : Chain(SnackPopupType.EventRemoveCook, gone);
+        if (gone.Count == 0) return NothingFound("삭제할 버프가 없습니다. 이벤트페이지로 돌아갑니다.");
+        return Chain(SnackPopupType.EventRemoveCook, gone);
     }
 
     // ---- several of a kind, one after the other ----
@@ -271,7 +282,7 @@ public static partial class ReceivePacketHandler
         {
             TheRun.UserInstanceBuffList.Add(snack);
             RunHud?.RefreshInstanceBuff(snack, isRemoveEffect: false);
-            Show<SnackResultPopup>(popup => popup.Setup(Row(snack), Next, false));
+            Show<SnackResultPopup>(popup => popup.Setup(Row(snack), Next, isRetry: false));
         }
         else
         {
@@ -287,6 +298,7 @@ public static partial class ReceivePacketHandler
         }
     }
 
+    /// <summary>The last of them was seen.</summary>
     private static void EndChain()
     {
         NetworkManager.Instance.isNext = true;
@@ -295,6 +307,7 @@ public static partial class ReceivePacketHandler
 
     // ---- the steps ----
 
+    /// <summary>Opens the popup of a result. Its closing lets the next result come.</summary>
     private static void Show<T>(Action<T> setup) where T : UIViewController
     {
         _ = Watch(Push(), typeof(T).Name);
@@ -307,7 +320,8 @@ public static partial class ReceivePacketHandler
     }
 
     /// <summary>A single card; the event may then offer another choice.</summary>
-    private static void ShowCard(Define.CardResultEnum kind, Skill_UserInfo card, Skill_UserInfo? before, Action? then)
+    private static void ShowCard(
+        Define.CardResultEnum kind, Skill_UserInfo card, Skill_UserInfo? before = null, Action? then = null)
     {
         ShowDeckCount();
         Show<EnchantCardResult>(popup => popup.Setup(kind, card, Seen, before));
@@ -334,13 +348,16 @@ public static partial class ReceivePacketHandler
     {
         run.UserDeckList.Add(card);
         ShowDeckCount();
-        CardFlight.Keep(face => face.SetSkill(card, -1, CardSettingOption.ContainCharacterStat), chosen);
+        CardFlight.Keep(face => face.SetSkill(card, index: -1, CardSettingOption.ContainCharacterStat), chosen);
     }
 
+    /// <summary>A card of the deck has become another, or better.</summary>
+    /// <returns>how it was</returns>
     private static Skill_UserInfo? Replace(InGameInfo run, Skill_UserInfo card)
     {
         int place = run.UserDeckList.FindIndex(held => held.InstanceId == card.InstanceId);
         if (place < 0) return null;
+
         var before = run.UserDeckList[place];
         run.UserDeckList[place] = card;
         return before;
@@ -366,19 +383,21 @@ public static partial class ReceivePacketHandler
         return offered;
     }
 
-    // The result was seen; the player chooses again where the choice is still open.
+    /// <summary>The result was seen; the player chooses again where the choice is still open.</summary>
     private static void PickCard(EventCardPopupType kind, List<Skill_UserInfo> cards, int left)
     {
         NetworkManager.Instance.isNext = true;
-        UIManager.Instance.FindPopup<EventCardListPopup>()?.Setup(kind, cards, left, null);
+        UIManager.Instance.FindPopup<EventCardListPopup>()?.Setup(kind, cards, left, args: null);
     }
 
     private static void PickSnack(SnackPopupType kind, List<UserInstanceBuffInfo> snacks, int left)
     {
         NetworkManager.Instance.isNext = true;
-        UIManager.Instance.FindPopup<SnackListPopup>()?.Setup(kind, snacks, left, 0);
+        UIManager.Instance.FindPopup<SnackListPopup>()?.Setup(kind, snacks, left, price: 0);
     }
 
+    /// <summary>Nothing could be taken away: tells so, and the story ends.</summary>
+    /// <returns>false, as there is no result to wait for</returns>
     private static bool NothingFound(string text)
     {
         MessageBoxConfirm.Notify(text, FinishStory);

@@ -21,7 +21,7 @@ public static partial class ReceivePacketHandler
     public static void RewardMedicalKit(Answer.RewardMedicalKit answer, ResultCode result)
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
-        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("구급상자_회복", [answer.TotalHp - run.CurHP], true);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("구급상자_회복", [answer.TotalHp - run.CurHP]);
         run.CurHP = answer.TotalHp;
         RunHud?.SetHP(run.CurHP, run.MaxHP, isPlayAni: true);
         RunHud?.SetOnEffHeal();
@@ -48,7 +48,7 @@ public static partial class ReceivePacketHandler
     public static void RewardEquipmentCard(Answer.RewardEquipmentCard answer, ResultCode result)
     {
         if (!IsGood(result) || RunOrNone is not { } run) return;
-        Keep(run, answer.equipmentCard, null);
+        Keep(run, answer.equipmentCard, chosen: null);
         run.EquipmentCardGet = [.. answer.EquipmentCardGet];
         ClosePopup<ChapterEquipmentCardSelectPopup>();
         Rewards?.RefreshReward(RewardTypes.EquipmentCard, isSkip: false);
@@ -61,10 +61,12 @@ public static partial class ReceivePacketHandler
         ClosePopup<EventCardListPopup>();
         ClosePopup<GainRemoveCardPopup>();
         ClosePopup<RewardCardPopup>();
-        (await UIManager.Instance.PushPopupAsync<CardSnackRemovePopup>())?.Setup_Card(answer.deleteCard, () =>
+        (await UIManager.Instance.PushPopupAsync<CardSnackRemovePopup>())?.Setup_Card(answer.deleteCard, Seen);
+
+        void Seen()
         {
             Rewards?.RefreshReward(RewardTypes.RemoveCard, isSkip: false);
             ShowDeckCount();
-        });
+        }
     }
 }

@@ -45,7 +45,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.SetIngameBadge(answer.Badge);
         run.UseRestingPlace = true;
-        // In this order: a meal that raises the maximum fills it up at the next one.
+        // HP first: the maximum from before the rest still limits them.
         run.SetHp(answer.SetHp);
         run.SetMaxHp(answer.MaxHP);
         if (RunHud is { } hud)
@@ -117,14 +117,17 @@ public static partial class ReceivePacketHandler
         run.UserInstanceBuffList.RemoveAll(snack => snack.index == answer.removeItemIndex);
         run.SetIngameBadge(answer.totalBadge);
         RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
-        RunHud?.RefreshInstanceBuff(true, PickAgain);
+        RunHud?.RefreshInstanceBuff(isRemoveEffect: true, PickAgain);
         ClosePopup<SnackAcquisitionRemovePopup>();
 
         void PickAgain()
         {
-            int left = --run.RestAreaRemoveCookCount;
+            run.RestAreaRemoveCookCount--;
             if (!run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RestRemoveCookPrice, out int price)) return;
-            UIManager.Instance.FindPopup<SnackListPopup>()?.Setup(SnackPopupType.RemoveCook, run.GetRemovableSnacks(), left, price);
+
+            var snacks = run.GetRemovableSnacks();
+            var list = UIManager.Instance.FindPopup<SnackListPopup>();
+            list?.Setup(SnackPopupType.RemoveCook, snacks, run.RestAreaRemoveCookCount, price);
         }
     }
 }

@@ -32,7 +32,9 @@ public sealed class LobbyChapterTitle : Component
         _lockObject.SetActive(!_isChapterOpen);
         _clearMark.SetActive(Player.HasCleared(chapterId));
 
-        string key = GradeKey(chapterCommonInfo.ChapterGroup), grade = $"{chapterCommonInfo.NightmareGrade}";
+        // The grade that is looked at is the one to begin with next time.
+        var key = GradeKey(chapterCommonInfo.ChapterGroup);
+        var grade = $"{chapterCommonInfo.NightmareGrade}";
         if (Cookie.GetString(key) != grade)
         {
             Cookie.SetString(key, grade);
@@ -68,6 +70,7 @@ public sealed class LobbyChapterTitle : Component
         return chapter.IsOpen(Player, races.MultiPlaySeasonExp, races.MultiplayRiftGrade, Player.GetItemCount, Now);
     }
 
+    /// <summary>What a chapter waits for; none when it was open from the beginning.</summary>
     public static ChapterOpenCondition? Needs(ChapterCommonInfoData chapter) =>
         chapter.Open_Condition.Length == 0 ? null : DslUtil.ParseOpenCondition(chapter.Open_Condition);
 

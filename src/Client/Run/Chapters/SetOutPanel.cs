@@ -4,6 +4,7 @@ namespace Vantor.Client;
 /// A closed one tells what it waits for instead.</summary>
 public sealed class SetOutPanel : Component
 {
+    /// <summary>The size of a reward when there is room, and the room for all of them.</summary>
     private const float FullCell = 80, Room = 500;
 
     private SceneObject _first = null!, _every = null!, _goEvery = null!, _cell = null!;
@@ -14,6 +15,7 @@ public sealed class SetOutPanel : Component
     [NotCloned] private ChapterCommonInfoData _chapter = new();
     private bool _isClickStart;   // a start is under way
 
+    /// <summary>The first lesson is over: the player has set out before.</summary>
     public static bool IsTaught => TutorialBase.IsDone("1");
 
     /// <param name="owner">the screen on which a new player's finger is shown the way</param>
@@ -32,12 +34,13 @@ public sealed class SetOutPanel : Component
             UIManager.Instance.SetTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup, _goPlayBtn, owner);
             return;
         }
+
         UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup);
         if (closed == null && LobbyChapterTitle.Needs(chapter) is { } needs) closed = LobbyChapterTitle.TellCondition(needs);
         _textPlayLock.Text = closed ?? "";
     }
 
-    /// <summary>All that one plays for is in sight: the more it is, the smaller.</summary>
+    /// <summary>Shows all rewards at once: the more there are, the smaller.</summary>
     private void ShowRewards()
     {
         foreach (var old in _cells) old.Destroy();
@@ -88,6 +91,7 @@ public sealed class SetOutPanel : Component
             MessageBoxConfirm.Notify("공용_스태미너부족", Refill);
             return;
         }
+
         UIManager.Instance.CloseTutorialFingerFocus(FingerFocusType.Chapter_Select_Popup);
         _ = Start();
 

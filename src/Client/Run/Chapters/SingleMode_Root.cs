@@ -38,14 +38,14 @@ public sealed class SingleMode_Root : UIBasePage
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
     }
 
-    /// <summary>Has the place with which the page mostly opens come from disk before.</summary>
+    /// <summary>Loads beforehand the place with which the page will most likely open.</summary>
     public static void Expect()
     {
         if (ListChapters(Player, Data.isHideCheat).FindLast(LobbyChapterTitle.IsOpen) is not { } chapter) return;
         foreach (char side in "LR") _ = World.Current.Assets.Load<Sprite>(ChapterPictures.Map(chapter, side));
     }
 
-    /// <summary>A word of advice, for those who know how it goes.</summary>
+    /// <summary>A tip, for those who have won the first chapter.</summary>
     public void SetMiniGuide() => _miniGuide.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == 1));
 
     // ---- which chapters ----
@@ -150,11 +150,13 @@ public sealed class SingleMode_Root : UIBasePage
     }
 
     public void OnClickInventory() => _ = InventoryPopup.Open();
+
     /// <summary>What the panel's button does; a lesson calls it.</summary>
     public void OnClickStart() => _panel.OnClickStart();
 
     // ---- what has just been opened ----
 
+    /// <summary>Goes to the chapter that a victory or a new level has opened, and lets its lock fall off.</summary>
     private IEnumerator SetScollbarValue()
     {
         yield return null;
@@ -169,6 +171,7 @@ public sealed class SingleMode_Root : UIBasePage
 
         int index = _LobbyChapterTitleList.FindIndex(medal => medal._ChapterCommonInfo.ChapterGroup == opened.ChapterGroup);
         if (index < 0) yield break;
+
         var medal = _LobbyChapterTitleList[index];
         medal.SetUp(opened, opened.Id, OnClickChapter);
         Choose(index);

@@ -29,11 +29,13 @@ public sealed class ChapterInfoPopup : UIBasePopup
             ChapterPictures.Show(row, BG_L, BG_R);
             _chapterName.Text = StringHelper.GetString(row.Chapter_Name);
         }
+
         var race = RunOrNone?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
         _myRankInfo.SetActive(race != null);
         _panel.Box.Height = race != null ? RaceHeight : Height;
 
-        int count = _map.StageList.Count, current = _map.ClearList.Count + 1;
+        int count = _map.StageList.Count;
+        int current = _map.ClearList.Count + 1;
         stageListScroll.AdditionalItemCount = count + 2;
         stageListScroll.OnFill = Fill;
         stageListScroll.InitData(count, firstSetting: true);
@@ -52,6 +54,7 @@ public sealed class ChapterInfoPopup : UIBasePopup
         }
     }
 
+    /// <summary>Shows where all racers are, and the player's place among them, as long as the popup is open.</summary>
     private IEnumerator ShowRacers(MultiplayGameInfo race)
     {
         _myThumbnail.Setup(Player.CurrentCharacterId, Player.GetCurrentSkinData(), islock: false, onClick: null);
@@ -72,7 +75,7 @@ public sealed class ChapterInfoPopup : UIBasePopup
         if (_rect.Content is not { } content) yield break;
 
         float hidden = MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X);
-        int first = place >= count - 5 ? count - 6 : place;
+        int first = place >= count - 5 ? count - 6 : place;   // near the end the last six are in sight
         content.Box.X = -Math.Clamp(content.Box.Width / count * first, 0, hidden);
         _bossThumbnail.Object.SetActive(hidden > 0 && _rect.NormalizedX <= BossSeenFrom);
     }

@@ -16,7 +16,7 @@ public sealed class ChapterStageStart : UIBasePopup
     private Atlas _chapterAtlas = null!;
     [NotCloned] private Action? _onClickOK;
 
-    /// <summary>Who looks after the hero on the way. Nobody hands a snack to herself, nor explains her own truck.</summary>
+    /// <summary>Who looks after the hero on the way: Marla the cook, or Pim when Marla is the hero herself.</summary>
     public static PuppetData? Companion =>
         World.Current.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
 
@@ -65,12 +65,15 @@ public sealed class ChapterStageStart : UIBasePopup
             yield break;
         }
 
-        _goSpeechBubble.SetActive(!TutorialBase.IsDue<Tutorial_02_StageStart>());   // which says it too
+        bool isLessonNext = TutorialBase.IsDue<Tutorial_02_StageStart>();   // it says the same
+        _goSpeechBubble.SetActive(!isLessonNext);
         yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_Snack", null);
-        // Refused, the player goes without.
-        NetworkManager.Instance.Request("ingame/start-point-buff", new StartPointBuff(), () => _nextButton.Object.SetActive(true));
+        NetworkManager.Instance.Request("ingame/start-point-buff", new StartPointBuff(), GoWithout);
+
+        void GoWithout() => _nextButton.Object.SetActive(true);
     }
 
+    /// <summary>The book is open, and the player can go on.</summary>
     private IEnumerator MakeReady()
     {
         _goEffectFire.SetActive(true);

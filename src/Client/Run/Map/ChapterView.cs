@@ -6,7 +6,12 @@ namespace Vantor.Client;
 /// <summary>The map of a run: its stages along one way, from left to right, to the boss.</summary>
 public sealed class ChapterView : Component, ISizeAware
 {
-    private const float SlotPitch = 190, BossSeenFrom = .8f, MostDrift = 120;
+    /// <summary>From one stage to the next.</summary>
+    private const float SlotPitch = 190;
+    /// <summary>How far along the map the boss comes into sight (1 is its end).</summary>
+    private const float BossSeenFrom = .8f;
+    /// <summary>How far the land behind the road moves at the most.</summary>
+    private const float MostDrift = 120;
     private const double ClearDelay = .3, SlotDelay = .05;
 
     private InfiniteScroll stageListScroll = null!;
@@ -52,12 +57,14 @@ public sealed class ChapterView : Component, ISizeAware
         SetMiniGameGuide();
         ShowRacers();
         _canvasGroup.Alpha = 1;
-        _page.Object.Get<Canvas>()?.ComeUp();   // another stage, under the hand that left the last one
+        _page.Object.Get<Canvas>()?.ComeUp();   // the tap that left the last stage must not enter the next one
 
         if (isClear) StageClearAni();
         else SetFocus();
+
         yield return null;   // the tap that led here may still be ending a lesson
         MapTutorial.Offer(_page, _map);
+
         if (isStageStart) Run(StageSetting());
         else Animation.Play("Chapter_Stage_in");
     }
@@ -66,6 +73,7 @@ public sealed class ChapterView : Component, ISizeAware
     {
         if (RunOrNone?.GameType != Define.GameType.Multi) return;
         if (MultiPlayManager.Instance.CurrentMultiGameInfo is not { } race) return;
+
         _racers.Follow(race, () => race.Players, PlaceOf);
 
         (SceneObject, Vector2)? PlaceOf(int stage, int racer) =>
@@ -85,7 +93,8 @@ public sealed class ChapterView : Component, ISizeAware
         _night = ground.Find("Night")!;
 
         var stages = _stageInfos.OfType<SingleModeStageItem>().Select(PlaceOnRoad).ToList();
-        Vector2 first = stages[0], last = stages[^1];
+        var first = stages[0];
+        var last = stages[^1];
         _road.Lay(
         [
             first + new Vector2(-1100, -10),
@@ -100,7 +109,7 @@ public sealed class ChapterView : Component, ISizeAware
         ]);
 
         var now = isClear ? Slot(_map.CurrentStageID - 1) ?? Current : Current;
-        if (now != null) WarmRoad(now, 0);
+        if (now != null) WarmRoad(now, seconds: 0);
     }
 
     private Vector2 PlaceOnRoad(SingleModeStageItem slot) => _road.Box.FromWorld(slot.Body.Box.WorldPoint);
@@ -165,7 +174,8 @@ public sealed class ChapterView : Component, ISizeAware
     {
         var slot = (SingleModeStageItem)row;
         int count = _map.StageList.Count;
-        if (index == count - 1 || index > count)
+        bool isEmpty = index == count - 1 || index > count;
+        if (isEmpty)
         {
             slot.SetupNullStage();
             return;
@@ -186,10 +196,12 @@ public sealed class ChapterView : Component, ISizeAware
     /// <summary>Keeps two stages of the way behind in sight, and the boss when it is near.</summary>
     private void ScrollToCurrent()
     {
-        int count = _map.StageList.Count, current = _map.CurrentStageID;
+        int count = _map.StageList.Count;
+        int current = _map.CurrentStageID;
         if (current <= 3 || _rect.Content is not { } content) return;
 
-        int row = current >= count - 4 ? count - 5 : _map.StageList.FindIndex(stage => stage.Id == current) - 2;
+        int row = _map.StageList.FindIndex(stage => stage.Id == current) - 2;
+        if (current >= count - 4) row = count - 5;
         float hidden = MathF.Max(0, content.Box.Width - _rect.Viewport.Size.X);
         content.Box.X = -Math.Clamp(SlotPitch * row, 0, hidden);
         stageListScroll.UpdateVisible();
@@ -234,6 +246,7 @@ public sealed class ChapterView : Component, ISizeAware
     }
 
     public IEnumerator PlayOut() => util.WaitAnimation(Animation, "Chapter_Stage_out", null);
+
     /// <summary>The player comes back to the map without having gone anywhere.</summary>
     public void PlayIn() => Animation.Play("Chapter_Stage_in");
 
@@ -244,6 +257,7 @@ public sealed class ChapterView : Component, ISizeAware
 
     private void SetMiniGameGuide() => _miniGuide.SetActive(Player.ClearChapterList.Exists(chapter => chapter.Id == 1));
 
+    /// <summary>Tells at the foot of the map of the stage that comes next.</summary>
     private void ShowNext()
     {
         var chapter = Table.Get<TableChapterCommon>().GetData(_map.Id);
@@ -267,12 +281,14 @@ public sealed class ChapterView : Component, ISizeAware
             Log.Error("Not Exist UserStage : " + stage.Id);
             return;
         }
+
         _map.StageList[place] = stage;
         if (_stageInfos[place] is not { } slot)
         {
             Log.Error("Not Exist targetStage : " + stage.Id);
             return;
         }
+
         Show(slot, stage);
         slot.RerollStage();
         if (stage.Id == _map.CurrentStageID) ShowNext();
@@ -282,6 +298,7 @@ public sealed class ChapterView : Component, ISizeAware
 /// <summary>Tells at the foot of the map what waits next, and what a victory brings.</summary>
 public sealed class StageCard : Component
 {
+    /// <summary>How wide the description is alone, and beside the rewards.</summary>
     private const float WideWords = 640, NarrowWords = 420;
 
     private Image _icon = null!;

@@ -32,6 +32,7 @@ public sealed class Chapter_Root : UIBasePage
         void LayMap() => Run(SetChapterStageList(template, map, isClearState, isStart));
     }
 
+    /// <summary>Draws the map anew. Nothing can be tapped before it stands.</summary>
     private IEnumerator SetChapterStageList(SceneObject template, ChapterInfo map, bool isClearState, bool stageStart)
     {
         using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, this);
@@ -95,6 +96,7 @@ public sealed class Chapter_Root : UIBasePage
             MessageBoxConfirm.Notify("OK팝업_튜토리얼챕터_포기불가");
             return false;
         }
+
         var question = MultiPlayManager.Instance.LosesStarByLeaving ? "경주_포기_별" : "Chapter_Self_Retire";
         MessageBoxConfirm.Ask(question, GiveUp);
         return false;

@@ -26,29 +26,34 @@ public sealed class Road : Graphic
         }
     }
 
+    /// <summary>The points between the bits, from left to right.</summary>
     [NotCloned] private readonly List<SKPoint> _way = [];
+    /// <summary>The corners of all triangles, and where each lies on the painted piece.</summary>
     [NotCloned] private SKPoint[] _corners = [], _onPiece = [];
     [NotCloned] private SKRect _area;
     [NotCloned] private SKVertices? _mesh;
     [NotCloned] private Pattern? _picture;
-    private float _warmTo, _fine = 1;
+    private float _warmTo;
+    /// <summary>How many pixels of the piece make one unit.</summary>
+    private float _fine = 1;
 
     /// <summary>Lays it through points of this box's space (the pivot at the origin, y up).
     /// The first and the last only give the direction.</summary>
     public void Lay(IReadOnlyList<Vector2> through)
     {
         _way.Clear();
-        float left = 0;
+        float walked = 0;   // since the last point
         var last = through[1];
         for (int i = 1; i < through.Count - 2; i++)
         {
             for (float t = 0; t < 1; t += .005f)
             {
                 var point = Between(through[i - 1], through[i], through[i + 1], through[i + 2], t);
-                left += Vector2.Distance(last, point);
+                walked += Vector2.Distance(last, point);
                 last = point;
-                if (left < Bit) continue;
-                left -= Bit;
+                if (walked < Bit) continue;
+
+                walked -= Bit;
                 _way.Add(new(point.X, -point.Y));
             }
         }
@@ -56,7 +61,8 @@ public sealed class Road : Graphic
         WarmTo = _warmTo;
     }
 
-    // The curve passes through every point and leaves it in the direction of the next but one.
+    /// <summary>A point of the curve from b to c.
+    /// It passes through every point, in the direction from the one before to the one after.</summary>
     private static Vector2 Between(Vector2 a, Vector2 b, Vector2 c, Vector2 d, float t) =>
         .5f * (2 * b + (c - a) * t + (2 * a - 5 * b + 4 * c - d) * t * t + (3 * b - a - 3 * c + d) * t * t * t);
 
@@ -91,6 +97,7 @@ public sealed class Road : Graphic
         _picture = new(piece, SKShaderTileMode.Clamp);
     }
 
+    /// <summary>The two edges of the road at one of its points.</summary>
     private (SKPoint Up, SKPoint Down) Across(int i, float half)
     {
         var at = _way[i];
@@ -99,6 +106,7 @@ public sealed class Road : Graphic
         return (at - side, at + side);
     }
 
+    /// <summary>The road's colour at a place: warm, cold, or in between.</summary>
     private SKColor Light(float x)
     {
         float ahead = Math.Clamp((x - _warmTo) / Dusk, 0, 1);

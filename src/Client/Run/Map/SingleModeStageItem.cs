@@ -85,7 +85,7 @@ public sealed class SingleModeStageItem : ScrollItem
         return StringHelper.GetString("스테이지이름_" + EnumUtil.GetDescription(_stage.Type));
     }
 
-    /// <summary>Up and down in turn, and a little more as the dice had it.
+    /// <summary>The stages stand high and low in turn, each a little off by chance.
     /// Under the boss there must be room for its name.</summary>
     private void Place(StagePositionInfo position)
     {
@@ -174,10 +174,12 @@ public sealed class SingleModeStageItem : ScrollItem
         foreach (var slot in _parent!.Object.GetAll<SingleModeStageItem>()) slot._goMyPlayerPivot.SetActive(slot == this);
         _parent.WarmRoad(this, WalkSeconds);
         if (from != null) yield return Walk(from._goMyPlayerPivot.Box.WorldPoint);
-        ShowLamp(true);
+
+        ShowLamp(isLit: true);
         _lampAnimator.Play("Lamp_on");
-        ShowThings(false);
-        foreach (var (i, foe) in _foes.Where(foe => foe.Object.ActiveSelf).Index())
+        ShowThings(isComing: false);
+        var waiting = _foes.Where(foe => foe.Object.ActiveSelf);
+        foreach (var (i, foe) in waiting.Index())
         {
             foe.Box.Scale = Vector2.Zero;
             foe.Object.ScaleTo(Vector2.One, .2f, Eases.OutBack, i * .07f);
@@ -196,10 +198,12 @@ public sealed class SingleModeStageItem : ScrollItem
         }
     }
 
+    /// <summary>The hero hops here from another stage.</summary>
     private IEnumerator Walk(Vector2 from)
     {
         const int steps = 4;
         const float hop = 16;
+
         var hero = _goMyPlayerPivot.Box;
         var home = hero.Position;
         hero.WorldPoint = from;
@@ -225,12 +229,14 @@ public sealed class SingleModeStageItem : ScrollItem
         _animator.Play("Slot_Select_idle");
     }
 
+    /// <summary>Another stage was drawn here, and shows itself.</summary>
     public void RerollStage()
     {
         _reroll?.Stop();
         _reroll = Run(Reveal());
     }
 
+    /// <summary>Comes up with the others at the first look at the map.</summary>
     public IEnumerator PlayStageSetting()
     {
         if (IsBoss)
@@ -269,7 +275,7 @@ public sealed class SingleModeStageItem : ScrollItem
     private static async Task Enter(UserStage stage, ChapterView map)
     {
         var ui = UIManager.Instance;
-        // The time of a race was up on these few steps.
+        // A race can end while the map goes out.
         if (!Data.IsInRun)
         {
             util.HideLockPacketPopup();
@@ -305,7 +311,7 @@ public sealed class SingleModeStageItem : ScrollItem
     {
         int price = TheRun.GetBadgePrice(ChapterOptionInfoType.RandomStageRerollPrice);
         var popup = await UIManager.Instance.PushPopupAsync<CommonConsumeBadgePopup>();
-        popup?.Setup("구매팝업_인게임_리롤_뱃지소모", price, null, Reroll, null);
+        popup?.Setup("구매팝업_인게임_리롤_뱃지소모", price, title: null, Reroll, onClickCancel: null);
 
         void Reroll() => NetworkManager.Instance.Request("ingame/stage-reroll", new StageReroll { StageId = stageId });
     }

@@ -45,7 +45,8 @@ public sealed class RewardCardPopup : UIBasePopup
             var card = i < rewardList.Count ? util.GetSkill(rewardList[i]) : null;
             offer.Object.SetActive(card != null);   // the others stand in the middle
             if (card == null) continue;
-            offer.Card.SetSkill(card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
+            offer.Card.SetSkill(
+                card, i, CardSettingOption.ContainCharacterStat, onclickCard: OnClickSkillCard, onReceive: CollectCard);
             offer.Rest(isNarrow: rewardList.Count > 3);
         }
 
