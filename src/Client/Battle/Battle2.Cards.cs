@@ -8,7 +8,7 @@ public sealed partial class Battle2
     /// <summary>The card that the player holds over the field.</summary>
     private SkillCardDrag? Held => _skillCardScrollView.SelectCard is { _cardState: CardState.Drag } card ? card : null;
     public bool _isSelectEnemyPhase => Held != null;
-    /// <summary>A pointer that rests on something is told what it is; not while a card is held, nor after the end.</summary>
+    /// <summary>Things explain themselves to a resting pointer, but not while a card is held, nor after the end.</summary>
     public bool ShowsTips => !_isSelectEnemyPhase && !IsOver;
 
     /// <summary>The monster below a held card that wants a target.</summary>

@@ -57,7 +57,7 @@ public sealed partial class Battle2
     /// <summary>It is decided: nothing is left to be played or ended.</summary>
     private void PutHandAway()
     {
-        _ingameRoot.StepBack(true);
+        _ingameRoot.SetAside(true);
         _skillCardScrollView.IsAway = true;
     }
 
@@ -84,7 +84,7 @@ public sealed partial class Battle2
             Run(BattleEffect.Show(BattleDefine.MonsterDeadBoss, boss.Object));
             _rootAnimation.Play("Battle_Root_boss_die");
             Shake("UIRoot_FullShaking_bossdie");
-            yield return util.WaitAnimation(boss._animation, "common_monster_die", null);
+            yield return util.WaitAnimation(boss._animation, "common_monster_die");
             ShowLastBadges(e);
             yield return Wait.Seconds(.5);
 
@@ -94,7 +94,7 @@ public sealed partial class Battle2
         }
 
         Shake("UIRoot_FullShaking_chapter_end");
-        yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy", null);
+        yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy");
         ClearField();
         CloseBattle();
         if (PlayerOrNone is { } user) user.State = e.UserState;
@@ -104,7 +104,7 @@ public sealed partial class Battle2
         push.Result?.Setup(e);
     }
 
-    /// <summary>How many badges there are with the boss's: the victory's answer tells it only by the points for them.</summary>
+    /// <summary>Counts the boss's badges, too. The victory's answer names only the points for all of them.</summary>
     private static void ShowLastBadges(LocalResponse.ClearChapter e)
     {
         const int line = (int)Define.ScoreInfoEnum.REMAIN_BADGE;

@@ -162,7 +162,7 @@ public sealed partial class Battle2
         // Cards are drawn while "Your Turn" still stands there.
         Run(_battleNotice.SetTurnStart(isPlayer: true, e.turnCount));
         LookFromFar();
-        _ingameRoot.StepBack(false);
+        _ingameRoot.SetAside(false);
         ShowMana();
         OpenInput();
         Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type, e.turnCount == 1);
@@ -176,7 +176,7 @@ public sealed partial class Battle2
             _isNoticed = true;
             Run(_battleNotice.SetTurnStart(isPlayer: false, e.turnCount));
             _near.Play("UIRoot_Near");
-            _ingameRoot.StepBack(true);
+            _ingameRoot.SetAside(true);
             yield return Wait.Seconds(BannerSeconds);
         }
 
@@ -188,7 +188,7 @@ public sealed partial class Battle2
     private void OpenInput()
     {
         _skillCardScrollView._endTurnBlock = false;
-        _ingameRoot.SetEndTurnBtn(true);
+        _ingameRoot.SetEndTurnBtn(canPlay: true);
         _isDealing = true;
     }
 
@@ -248,12 +248,12 @@ public sealed partial class Battle2
         var card = Facts.Take(e);
         if (e.isClear)
         {
-            _ingameRoot.SetEndTurnBtn(true);
+            _ingameRoot.SetEndTurnBtn(canPlay: true);
             _ingameRoot.AllowEndTurn(false);
             PutHandAway();
             _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
             _cutIn.SetActive(true);
-            yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In", null);
+            yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In");
             _cutIn.SetActive(false);
         }
 
@@ -344,7 +344,7 @@ public sealed partial class Battle2
 
     private void RefreshCardTexts()
     {
-        foreach (var card in _handCardList) card.SetDesc(null);
+        foreach (var card in _handCardList) card.SetDesc();
     }
 
     // ---- monsters come and go ----

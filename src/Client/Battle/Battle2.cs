@@ -122,7 +122,7 @@ public sealed partial class Battle2 : Component
         {
             // One after the other, once there is something to see.
             foreach (var (i, fighter) in Fighters.Index()) fighter.Run(fighter.PlayApearAni(.12f + .1f * i));
-            yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart", null);
+            yield return util.WaitAnimation(_cameraEffect, "UIRoot_Battlestart");
         }
         Log.Info($"battle ready after {watch.ElapsedMilliseconds} ms");
         _ingameRoot.BringInEndTurnBtn();
@@ -159,6 +159,7 @@ public sealed partial class Battle2 : Component
         Run(DeferredRun());
     }
 
+    /// <summary>Begins anew with what the server tells. The page may have shown another battle before.</summary>
     private void InitComponent(LocalResponse.GetBattleData response)
     {
         Facts = new(response, StringHelper.GetIngameInfo(), Numbers);
@@ -179,9 +180,15 @@ public sealed partial class Battle2 : Component
                 .LastOrDefault(row => row?.Type == MonsterType.Boss);
         }
 
-        ShowPileCounts(Facts.Deck.Count, 0, 0);
+        ShowPileCounts(Facts.Deck.Count, grave: 0, vanished: 0);
         ShowMana();
         ShowTurnCount(0);
+        ResetPage();
+    }
+
+    /// <summary>Takes away whatever the last battle has left on the page.</summary>
+    private void ResetPage()
+    {
         _ingameRoot.SetActiveObj(true);
         _ingameRoot.AllowEndTurn(false);
         _ingameRoot.StandReady();
@@ -351,7 +358,7 @@ public sealed partial class Battle2 : Component
         IEnumerator Leave()
         {
             StopRoutines();
-            if (!isRelease) yield return util.WaitAnimation(_rootAnimation, "Battle_Root_disappear", null);
+            if (!isRelease) yield return util.WaitAnimation(_rootAnimation, "Battle_Root_disappear");
             Release();
             done.SetResult();
         }

@@ -45,7 +45,7 @@ public sealed class Ingame_Root : UIBasePage
     private bool _isAside;
 
     /// <summary>In the monsters' turn, and once the battle is decided, mana and button make room for the fighters.</summary>
-    public void StepBack(bool isOn)
+    public void SetAside(bool isOn)
     {
         if (_isAside == isOn) return;
         _isAside = isOn;
@@ -65,10 +65,10 @@ public sealed class Ingame_Root : UIBasePage
     public void BringInEndTurnBtn() => _endTurnBtnAnimator.Play("appear");
 
     /// <summary>While cards can be played the button is calm; a second after that it draws the eye.</summary>
-    public void SetEndTurnBtn(bool isUseCard)
+    public void SetEndTurnBtn(bool canPlay)
     {
         StopReminder();
-        if (!isUseCard) _reminder = Run(Remind());
+        if (!canPlay) _reminder = Run(Remind());
     }
 
     private void StopReminder()

@@ -36,7 +36,7 @@ public static partial class util
 
     /// <summary>Plays a clip, waits for its end and goes on. A missing clip is logged and ends the wait at once; the game
     /// never stops for one. Only when the object is inactive nothing follows: its screen is closed already.</summary>
-    public static IEnumerator WaitAnimation(ClipPlayer? ani, string name, Action? finish)
+    public static IEnumerator WaitAnimation(ClipPlayer? ani, string name, Action? finish = null)
     {
         if (ani.Alive() is not { } player)
         {

@@ -44,12 +44,12 @@ public sealed class CardSnackRemovePopup : PassingPopup
 
         IEnumerator Burn()
         {
-            yield return util.WaitAnimation(UIAnimation, "Common_Card_Snack_Remove_Popup_in", null);
+            yield return util.WaitAnimation(UIAnimation, "Common_Card_Snack_Remove_Popup_in");
             yield return brought;
             thing.SetActive(true);
-            yield return util.WaitAnimation(UIAnimation, "Common_Card_Snack_Remove_Popup_destroy", null);
+            yield return util.WaitAnimation(UIAnimation, "Common_Card_Snack_Remove_Popup_destroy");
         }
     }
 
-    protected override IEnumerator Go() => util.WaitAnimation(UIAnimation, "Common_Card_Snack_Remove_Popup_card_out", null);
+    protected override IEnumerator Go() => util.WaitAnimation(UIAnimation, "Common_Card_Snack_Remove_Popup_card_out");
 }

@@ -34,7 +34,7 @@ public sealed class CookPopup : StagePopup
         }
 
         _animation.Object.SetActive(true);
-        yield return util.WaitAnimation(_animation, "SnackTruck_in", null);
+        yield return util.WaitAnimation(_animation, "SnackTruck_in");
         _animation.Play("SnackTruck_idle");
         Arrive();
     }
@@ -120,7 +120,7 @@ public sealed class CookPopup : StagePopup
 
         IEnumerator Cooking()
         {
-            yield return util.WaitAnimation(_animation, "SnackTruck_cook", null);
+            yield return util.WaitAnimation(_animation, "SnackTruck_cook");
             _animation.Play("SnackTruck_idle");
             _ = ShowSnack(buffId);
         }
@@ -171,7 +171,7 @@ public sealed class CookPopup : StagePopup
     /// <summary>Nothing is left to be ordered.</summary>
     private IEnumerator CookedOut()
     {
-        yield return util.WaitAnimation(_animation, "SnackTruck_cook_out", null);
+        yield return util.WaitAnimation(_animation, "SnackTruck_cook_out");
         yield return Co_SnackPopupOut();
     }
 
@@ -184,7 +184,7 @@ public sealed class CookPopup : StagePopup
     public IEnumerator Co_SnackPopupOut()
     {
         ShowButtons(roll: false, leave: false);
-        yield return util.WaitAnimation(_animation, "SnackTruck_out", null);
+        yield return util.WaitAnimation(_animation, "SnackTruck_out");
         NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), TryAgain);
 
         // The truck is gone: only the way out is left.

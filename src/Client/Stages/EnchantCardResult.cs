@@ -45,7 +45,7 @@ public sealed class EnchantCardResult : PassingPopup
 
         var clip = isBad ? "CardReninforce_Result_Popup_get_negative" : "CardReninforce_Result_Popup_get_positive";
         if (isBetter) clip = "CardReninforce_Result_Popup_reinforce";
-        Pass(util.WaitAnimation(_animation, clip, null), SeenFor, then);
+        Pass(util.WaitAnimation(_animation, clip), SeenFor, then);
     }
 
     private static void Fill(CommonNormalCard face, Skill_UserInfo card) =>
@@ -65,7 +65,7 @@ public sealed class EnchantCardResult : PassingPopup
         yield return CardFlight.FromDeck(face => Fill(face, before), _skillCard.Box.WorldPoint, Scale);
         _skillCard.Object.SetActive(true);
         var clip = isBad ? "CardReninforce_Result_Popup_change_negative" : "CardReninforce_Result_Popup_change_positive";
-        yield return util.WaitAnimation(_animation, clip, null);
+        yield return util.WaitAnimation(_animation, clip);
         _titleText.Text = StringHelper.GetString("팝업_제목_카드변경");
     }
 }

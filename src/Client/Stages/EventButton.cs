@@ -38,8 +38,8 @@ public sealed class EventButton : Component
         }
         _titleText.Object.SetActive(_titleText.Text.Length > 0);
 
-        bool canBeTaken = isFinish || ConditionCheck() && ExecuableEvent(out _);
-        _target.SetButtonGrayScale(!canBeTaken);
+        bool canBeTaken = ConditionCheck() && ExecuableEvent(out _);
+        _target.SetButtonGrayScale(!isFinish && !canBeTaken);
     }
 
     /// <summary>It was refused after all, and can be pressed again.</summary>
@@ -106,7 +106,7 @@ public sealed class EventButton : Component
         StageEventType.RemoveCard_SelectType or StageEventType.RemoveCard_SelectType_Random
             when !HasOfKind(action) => "이벤트_카드제거불가",
         StageEventType.DecreaseBadge
-            when !util.CheckIngameBadge(RunChoices.GetNumber(action.Options.FirstOrDefault() ?? ""), false) => "뱃지부족",
+            when !CanPay(action) => "뱃지부족",
         StageEventType.ChangeCook_Random
             when TheRun.GetRemovableSnacks().Count == 0 => "이벤트_스낵변경불가",
         StageEventType.RemoveCook_Select or StageEventType.RemoveCook_Random
@@ -131,9 +131,17 @@ public sealed class EventButton : Component
 
     internal static bool CanReinforce(Skill_UserInfo card) => util.GetSkill(card.SkillId) is { EnchantID.Length: > 0 };
 
+    private static bool CanPay(EventButtonAction action)
+    {
+        int price = RunChoices.GetNumber(action.Options.FirstOrDefault() ?? "");
+        return util.CheckIngameBadge(price, showMessage: false);
+    }
+
+    /// <summary>The deck has as many cards of the kind as the choice takes away.</summary>
     private static bool HasOfKind(EventButtonAction action)
     {
-        if (TypesUtil.FromDescription<SkillType>(action.Options.ElementAtOrDefault(1) ?? "") is not { } kind) return false;
+        var name = action.Options.ElementAtOrDefault(1) ?? "";
+        if (TypesUtil.FromDescription<SkillType>(name) is not { } kind) return false;
         return TheRun.GetRemovableCards(kind).Count >= Math.Max(1, DslUtil.Number(action.Options[0]));
     }
 

@@ -62,7 +62,7 @@ public sealed class EventCardListPopup : UIBasePopup
     }
 
     private static void Tell(string text, Action ok) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, ok, null, "인게임_이벤트완료OK_타이틀");
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.Setup(MessageBoxType.Ok, text, ok, title: "인게임_이벤트완료OK_타이틀");
 
     private void Leave()
     {

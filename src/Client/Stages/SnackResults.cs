@@ -78,6 +78,6 @@ public sealed class SnackResultAniPopup : PassingPopup
         bool isBad = after.BuffType == BuffType.DeBuff;
         var clip = isBad ? "Snack_ReinforceResult_Popup_change_negative" : "Snack_ReinforceResult_Popup_change_positive";
         if (isBetter) clip = "Snack_ReinforceResult_Popup_reinforce";
-        Pass(util.WaitAnimation(_ani, clip, null), SeenFor, then);
+        Pass(util.WaitAnimation(_ani, clip), SeenFor, then);
     }
 }

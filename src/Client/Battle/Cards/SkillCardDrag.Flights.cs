@@ -108,7 +108,7 @@ public sealed partial class SkillCardDrag
         {
             if (strikes is { } target) yield return Fly(target, height: 30, seconds: .18f, endScale: .6f, Eases.InCubic);
             _vanishEffTrashObj.SetActive(true);
-            yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
+            yield return util.WaitAnimation(_parent._animation, "skillcard_trash");
             var pile = Hand.Box.FromWorld(Battle!._goVanishp2.Box.WorldPoint);
             yield return Fly(pile, height: 160, seconds: .3f, endScale: .1f, Eases.InQuad);
             SoundManager.Instance.PlayFx("card_vanish.wav");
@@ -125,7 +125,7 @@ public sealed partial class SkillCardDrag
         IEnumerator Way()
         {
             _foreverVanishEffObj.SetActive(true);
-            yield return util.WaitAnimation(_parent._animation, "skillcard_trash", null);
+            yield return util.WaitAnimation(_parent._animation, "skillcard_trash");
             End();
         }
     }

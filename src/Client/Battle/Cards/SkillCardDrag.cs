@@ -212,7 +212,7 @@ public sealed partial class SkillCardDrag : Component,
         bool isHeroReady = battle._myInfo?._skeletonGraphic?.Playing == "attack_ready";
         if (wasHeld || isHeroReady) battle._myInfo?.RestFigure();
 
-        _parent.SetDesc(null);
+        _parent.SetDesc();
         _parent.SetUseEffect();
         Hand.RefreshCard();
     }

@@ -46,7 +46,7 @@ public sealed class SkillCardInfo : Component
 
         ShowKind(false);
         SetStamp(null);
-        SetDesc(null);
+        SetDesc();
         ClearGlow();
         _goGray.SetActive(false);
         Drag.SetInfo(this);
@@ -61,7 +61,7 @@ public sealed class SkillCardInfo : Component
     }
 
     /// <summary>Cost, durability and description as things stand now, against a target when the card lies over one.</summary>
-    public void SetDesc(FighterFacts? target)
+    public void SetDesc(FighterFacts? target = null)
     {
         _face.SetCost(_userInfo.Cost, _skillData.Cost);
         bool wears = _detailInfo is { } detail && CardPaths.Has(detail, SkillOptionType.Durability);

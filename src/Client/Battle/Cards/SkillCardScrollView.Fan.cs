@@ -97,6 +97,7 @@ public sealed partial class SkillCardScrollView
         return new(count, scale, gap, middle, left, right);
     }
 
+    /// <summary>Where the i-th card of so many rests.</summary>
     /// <param name="raised">the card that is looked at; -1 for none</param>
     private CardPlace PlaceOf(int i, int count, int raised)
     {
@@ -106,9 +107,13 @@ public sealed partial class SkillCardScrollView
             var low = fan.At(fan.Offset(i));
             return low with { Position = low.Position with { Y = _cardDown.LocalPosition.Y } };
         }
-        if (raised < 0) return fan.At(fan.Offset(i));
+        return raised < 0 ? fan.At(fan.Offset(i)) : PlaceAround(fan, i, raised);
+    }
 
-        // A raised card must not cover the button that sends a choice.
+    /// <summary>The raised card stands upright and large; the others move away from it.</summary>
+    private CardPlace PlaceAround(Fan fan, int i, int raised)
+    {
+        // While cards are chosen it must not cover the button that sends them.
         float scale = _mode == CardDragMode.Select ? InHand : Raised;
         float left = _p0.LocalPosition.X + HalfWidth * scale;
         float right = _p2.LocalPosition.X - HalfWidth * scale;
@@ -135,6 +140,7 @@ public sealed partial class SkillCardScrollView
         return isRight ? aside : -aside;
     }
 
+    /// <summary>Where a card rests while none is looked at.</summary>
     internal CardPlace RestOf(SkillCardInfo card)
     {
         var laid = Cards.FindAll(IsLaid);

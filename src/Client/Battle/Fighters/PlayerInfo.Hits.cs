@@ -133,7 +133,7 @@ public sealed partial class PlayerInfo
         if (isPlaySepecialAnim || e.damage >= 0) yield break;
         if (IsMonster)
         {
-            yield return util.WaitAnimation(_animation, "common_monster_damage", null);
+            yield return util.WaitAnimation(_animation, "common_monster_damage");
             if (!_isDead) _animation.Play("monster_idle_0");
         }
         else if (e.triggerPlayerIndex != 0) _animation.Play("player_knockback");
@@ -154,7 +154,7 @@ public sealed partial class PlayerInfo
     /// <summary>Something bad came over the fighter that costs no HP.</summary>
     private IEnumerator Flinch()
     {
-        yield return util.WaitAnimation(_animation, IsMonster ? "common_monster_buff" : "player_damage_0", null);
+        yield return util.WaitAnimation(_animation, IsMonster ? "common_monster_buff" : "player_damage_0");
         if (IsMonster && !_isDead) _animation.Play("monster_idle_0");
     }
 
@@ -166,7 +166,7 @@ public sealed partial class PlayerInfo
         {
             // He falls backwards, which would be out of a near picture.
             Battle.LookFromFar();
-            yield return util.WaitAnimation(_animation, "player_die", null);
+            yield return util.WaitAnimation(_animation, "player_die");
             Battle.PlayerDied();
             yield break;
         }
@@ -185,7 +185,7 @@ public sealed partial class PlayerInfo
     /// <summary>Falls or runs, and is gone.</summary>
     private IEnumerator Leave()
     {
-        yield return util.WaitAnimation(_animation, "common_monster_die", null);
+        yield return util.WaitAnimation(_animation, "common_monster_die");
         _prefabPivot.SetActive(false);
         Battle.MonsterDead(_index);
     }
@@ -205,7 +205,7 @@ public sealed partial class PlayerInfo
     {
         _animation.Show(Entrance, 0);
         if (delay > 0) yield return Wait.Seconds(delay);
-        yield return util.WaitAnimation(_animation, Entrance, null);
+        yield return util.WaitAnimation(_animation, Entrance);
         if (IsMonster) _animation.Play("monster_idle_0");
     }
 
@@ -235,7 +235,7 @@ public sealed partial class PlayerInfo
     {
         if (!IsMonster) yield break;
         Run(RunUp());
-        yield return util.WaitAnimation(_animation, IsLoneBoss ? "boss_attack" : "common_monster_attack", null);
+        yield return util.WaitAnimation(_animation, IsLoneBoss ? "boss_attack" : "common_monster_attack");
         if (!_isDead) _animation.Play("monster_idle_0");
     }
 

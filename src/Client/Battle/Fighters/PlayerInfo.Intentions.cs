@@ -25,10 +25,10 @@ public sealed partial class PlayerInfo
         isPlaySepecialAnim = true;
         try
         {
-            yield return util.WaitAnimation(_animation, "common_monster_emotion", null);
+            yield return util.WaitAnimation(_animation, "common_monster_emotion");
             Run(BattleEffect.Show(BattleDefine.IntentionChangeEff, _goEffectBottomPivot));
             RefreshBehaviour();
-            yield return util.WaitAnimation(_intentionAnimation, "IntentionIdle_change", null);
+            yield return util.WaitAnimation(_intentionAnimation, "IntentionIdle_change");
         }
         finally { isPlaySepecialAnim = false; }
         _animation.Play("monster_idle_0");
@@ -91,7 +91,7 @@ public sealed partial class PlayerInfo
 
     private IEnumerator ShakeIntention()
     {
-        yield return util.WaitAnimation(_intentionAnimation, "IntentionIdle_attacked", null);
+        yield return util.WaitAnimation(_intentionAnimation, "IntentionIdle_attacked");
         if (_goIntention is not { IsActive: true }) yield break;
         if (_intentionAnimation?.IsPlaying() == false) _intentionAnimation.Play("IntentionIdle");
     }
@@ -159,7 +159,7 @@ public sealed partial class PlayerInfo
             _textEnemyScript.Text = StringHelper.GetString(Facts.Script);
             _scriptAnimation.Play("IntentionScript");
         }
-        if (_goIntention is { IsActive: true }) yield return util.WaitAnimation(_intentionAnimation, "IntentionFadeOut", null);
+        if (_goIntention is { IsActive: true }) yield return util.WaitAnimation(_intentionAnimation, "IntentionFadeOut");
         SetOffBehaviour();
     }
 

@@ -155,10 +155,10 @@ public sealed partial class Hud_Battle : UIBasePage
         if (string.IsNullOrEmpty(rewards?.RestartAd)) _goRestart.SetActive(false);
 
         static IngameAdSettingData? FindOffer(string? id) =>
-            string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, false);
+            string.IsNullOrEmpty(id) ? null : Table.Get<TableIngameAdSetting>().GetData(id, isLog: false);
 
         static AdData? FindAd(IngameAdSettingData? offer) =>
-            offer is { AdId.Length: > 0 } ? Table.Get<TableAd>().GetData(offer.AdId, false) : null;
+            offer is { AdId.Length: > 0 } ? Table.Get<TableAd>().GetData(offer.AdId, isLog: false) : null;
     }
 
     /// <summary>The player goes into a stage.</summary>

@@ -60,7 +60,7 @@ public sealed class InstanceBuffItem_Hud : Component, IPointerEnter, IPointerExi
 
         IEnumerator Going()
         {
-            try { yield return util.WaitAnimation(_animation, "InstanceBuffItem_Hud_remove", null); }
+            try { yield return util.WaitAnimation(_animation, "InstanceBuffItem_Hud_remove"); }
             finally { gone?.Invoke(); }
             Object.Destroy();
         }

@@ -58,7 +58,7 @@ public sealed class ChapterStageStart : UIBasePopup
 
     private IEnumerator TakeSnack()
     {
-        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_in", null);
+        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_in");
         if (RunOrNone is not { GetSPBuff: false })
         {
             yield return MakeReady();
@@ -67,7 +67,7 @@ public sealed class ChapterStageStart : UIBasePopup
 
         bool isLessonNext = TutorialBase.IsDue<Tutorial_02_StageStart>();   // it says the same
         _goSpeechBubble.SetActive(!isLessonNext);
-        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_Snack", null);
+        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_Snack");
         NetworkManager.Instance.Request("ingame/start-point-buff", new StartPointBuff(), GoWithout);
 
         void GoWithout() => _nextButton.Object.SetActive(true);
@@ -79,7 +79,7 @@ public sealed class ChapterStageStart : UIBasePopup
         _goEffectFire.SetActive(true);
         _goFrontCover.SetActive(false);
         _nextButton.Object.SetActive(true);
-        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_tool", null);
+        yield return util.WaitAnimation(UIAnimation, "Chapter_StageStart_tool");
     }
 
     public void OnClickNext() => Close();

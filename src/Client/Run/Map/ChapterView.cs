@@ -245,7 +245,7 @@ public sealed class ChapterView : Component, ISizeAware
         }
     }
 
-    public IEnumerator PlayOut() => util.WaitAnimation(Animation, "Chapter_Stage_out", null);
+    public IEnumerator PlayOut() => util.WaitAnimation(Animation, "Chapter_Stage_out");
 
     /// <summary>The player comes back to the map without having gone anywhere.</summary>
     public void PlayIn() => Animation.Play("Chapter_Stage_in");

@@ -165,7 +165,7 @@ public sealed class SingleModeStageItem : ScrollItem
 
     // ---- how it moves ----
 
-    public IEnumerator Play(string state) => util.WaitAnimation(_animator, state, null);
+    public IEnumerator Play(string state) => util.WaitAnimation(_animator, state);
 
     /// <summary>After a victory the player comes here from the stage that was won.
     /// The lamp goes on, and those who wait show themselves.</summary>

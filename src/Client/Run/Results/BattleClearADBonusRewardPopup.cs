@@ -65,7 +65,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
 
     private IEnumerator Open()
     {
-        yield return util.WaitAnimation(UIAnimation, "Battle_LastClearADBonusReward_Popup_open", null);
+        yield return util.WaitAnimation(UIAnimation, "Battle_LastClearADBonusReward_Popup_open");
         AD.Show(curAdData, answer => Run(ShowResult(answer.Reward)), isIngame: false, CloseBox, CloseBox);
     }
 
@@ -87,7 +87,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         foreach (var item in won.RewardList)
         {
             _resultItem.SetItem(item);
-            yield return util.WaitAnimation(UIAnimation, "Battle_LastClearADBonusReward_Popup_result_item", null);
+            yield return util.WaitAnimation(UIAnimation, "Battle_LastClearADBonusReward_Popup_result_item");
         }
         yield return Wait.Seconds(.5);
         OnClickClose();

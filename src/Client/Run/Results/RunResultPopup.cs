@@ -129,7 +129,7 @@ public abstract class RunResultPopup : UIBasePopup
     /// <summary>The film that an ending offers; none when it was seen as often as it pays today.</summary>
     protected static AdData? FindFilm(string id)
     {
-        var film = Table.Get<TableAd>().GetData(id, false);
+        var film = Table.Get<TableAd>().GetData(id, isLog: false);
         var watched = Data.AdList.Find(ad => ad.AdId == id);
         if (film == null || watched == null) return null;
 
