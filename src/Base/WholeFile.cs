@@ -16,12 +16,12 @@ public static class WholeFile
 
         // Not File.Replace: on Windows it takes the old file away before the new one has its name,
         // and a stop between the two leaves none.
-        if (keepsCopy) Place(File.Exists(file) ? file : beside, CopyOf(file));
+        if (keepsCopy) CopyWhole(File.Exists(file) ? file : beside, CopyOf(file));
         Insist(() => File.Move(beside, file, overwrite: true));
     }
 
-    /// <summary>Puts a copy there that is never half.</summary>
-    private static void Place(string from, string to)
+    /// <summary>Copies a file, so that the copy too is whole or not there.</summary>
+    private static void CopyWhole(string from, string to)
     {
         Insist(() => File.Copy(from, to + ".new", overwrite: true));
         Insist(() => File.Move(to + ".new", to, overwrite: true));

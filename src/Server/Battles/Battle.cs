@@ -15,7 +15,7 @@ namespace Vantor.Server.Battles;
 /// <param name="isSilent">writes no answers; for simulated players</param>
 public sealed class Battle(BattleState state, BattleBook book, bool isSilent = false)
 {
-    /// <summary>For questions only: nothing happens in it.</summary>
+    /// <summary>Answers <see cref="CanPlay"/>; nothing happens in it.</summary>
     private Fight? _asked;
 
     public BattleState State { get; } = state;
@@ -188,7 +188,7 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         return energy;
     }
 
-    /// <summary>What the played card was to others: whom it hit, who minds its kind, snacks, and cards of the hand.</summary>
+    /// <summary>What follows a played card: monsters answer, and snacks and other cards of the hand may act.</summary>
     private void AfterCard(Fight fight, CardRule rule)
     {
         fight.React();

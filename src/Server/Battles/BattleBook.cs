@@ -5,7 +5,7 @@ namespace Vantor.Server.Battles;
 /// <summary>One grade of a card, read and ready to play.</summary>
 public sealed record CardRule(SkillData Row, Skill_DetailInfo Detail, string Fx, string Typography) : ICard
 {
-    /// <summary>What flashes on whom it hits; every attack has something.</summary>
+    /// <summary>The effect that is shown on whoever is hit; every attack has one.</summary>
     public string Fx { get; } = Fx.Length == 0 && Row.skillType == SkillType.Attack ? Replay.HitFx : Fx;
 
     public bool Is(SkillType type) => Row.skillType == type;
@@ -102,7 +102,7 @@ public sealed class BattleBook
 
     public MonsterRule? Monster(string id) => _monsters.GetValueOrDefault(id);
 
-    /// <summary>A buff without a row lasts and is a good one.</summary>
+    /// <summary>A buff that no table lists stays until the end, and counts as a good one.</summary>
     public BuffData Buff(BuffId id) => _buffs.TryGetValue(id, out var row) ? row : Unlisted;
 
     /// <summary>Whether a monster that shows these intentions is about to do that kind of thing.</summary>

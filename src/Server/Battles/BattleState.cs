@@ -93,7 +93,7 @@ public sealed class BattleState
     }
 }
 
-/// <summary>A choice of cards that is open; none with a greatest number of 0.</summary>
+/// <summary>How many cards the player may choose. With a Max of 0 there is nothing to choose.</summary>
 public readonly record struct Choice(int Min, int Max)
 {
     public bool Allows(int count) => count >= Min && count <= Max;

@@ -98,7 +98,7 @@ internal static class Buffs
         if (fight.Player.Count(BuffId.FocusTarget) > 0) fight.Change(fight.Player, BuffId.FocusTarget, -1);
     }
 
-    /// <summary>After an attack: the one hit strikes back, hardens or grows angry; the attacker may have drunk.</summary>
+    /// <summary>After an attack: the one hit strikes back, hardens or grows angry; a vampire is healed by what it took.</summary>
     public static void WhenStruck(Fight fight, Struck hit)
     {
         var (by, who, hits, lost) = hit;

@@ -161,8 +161,8 @@ internal sealed class Fight
     }
 
     /// <summary>
-    /// Counts a buff up or down, whatever its holder thinks of it. One that has run out is gone; only strength may be below 0,
-    /// and a limit of cards stays when it is used up.
+    /// Counts a buff up or down, also for a holder who is immune to it. One that has run out is gone; only strength may be
+    /// below 0, and a limit of cards stays when it is used up.
     /// </summary>
     public void Change(Fighter who, BuffId id, int by)
     {

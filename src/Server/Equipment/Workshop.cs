@@ -171,8 +171,8 @@ internal static class Workshop
         .FindAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
         .ConvertAll(item => item.SeqId);
 
-    /// <summary>The pieces that are to be used up: some, each once, and none that is worn or worked on.</summary>
-    /// <param name="target">limits their number</param>
+    /// <summary>The pieces that are to be used up: at least one, each once, and none that is worn.</summary>
+    /// <param name="target">the piece that is made better by them; there is only room for a few then</param>
     private static List<UserEquipment> Materials(Player player, UserEquipment? target, List<long> seqs)
     {
         bool isTooMany = target != null && seqs.Count > WorkshopRules.MaterialPlaces;

@@ -124,7 +124,7 @@ internal sealed class RaceEndpoints(RunStart runs, PlayerStore players)
     {
         int count = Table.Get<TableRankLeagueSetting>().GetData(season.Tier)?.Promote_Mission_Count ?? 0;
         var all = Table.Get<TableRankPromoteMission>().GetRows().FindAll(row => row.Tier == season.Tier);
-        // Whoever pays for new ones gets new ones.
+        // Whoever pays for other missions does not get the same ones again.
         var offered = all.FindAll(row => !player.RankMissions.Exists(had => had.Case == row.Id));
         if (offered.Count < count) offered = all;
 

@@ -21,7 +21,7 @@ internal static class Departed
         foreach (var stage in broken)
         {
             ChapterMap.Fill(stage, encounters(run.Chapter()), player.Dice, map.StageList, player.StoriesTold);
-            // What was chosen belongs to the other story.
+            // What the player had chosen there belongs to the story that is gone.
             if (stage.Id == map.CurrentStageID && player.Battle == null) run.OpenStage();
         }
     }

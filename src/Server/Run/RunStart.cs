@@ -62,7 +62,7 @@ internal sealed class RunStart(Func<ChapterCommonInfoData, Encounter> encounters
 
         if (run.GameType == Define.GameType.Multi)
         {
-            // The season's level and its snack go along, as the arena says.
+            // The season's level and its snack go along.
             run.SeasonExp = Seasons.Of(player).Exp;
             if (Seasons.Running(player)?.SeasonCook is { Length: > 0 } snack) run.AddSnack(snack);
         }

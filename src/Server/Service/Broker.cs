@@ -71,7 +71,7 @@ public sealed class Broker : IAsyncDisposable
     public Task Start() => _server.StartAsync();
     public Task Stop() => _server.StopAsync(new MqttServerStopOptions());
 
-    /// <summary>An answer to nobody's request, for every player.</summary>
+    /// <summary>Tells every player something that nobody has asked for.</summary>
     public Task Notice(ResponseHeader answer) => Publish("notice", MessageJson.Write(answer));
 
     public Task Tell(long userId, ResponseHeader answer) => Publish($"user/{userId}", MessageJson.Write(answer));

@@ -150,7 +150,7 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         or ResultCode.RevokedToken
         or ResultCode.NotUsableAccount;
 
-    /// <summary>A page in a browser may send anything else to this machine without asking it first.</summary>
+    /// <summary>Refuses all but JSON: a page in a browser can send anything else to this machine without asking it first.</summary>
     internal static void NeedJson(HttpRequest request)
     {
         if (!request.HasJsonContentType())

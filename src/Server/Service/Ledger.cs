@@ -188,6 +188,6 @@ public sealed class Ledger(Player player)
         _snacks.Add(unlock);
     }
 
-    /// <summary>One count for pieces and stacks: a gem can name its piece, and nothing is mistaken for something gone.</summary>
+    /// <summary>Pieces and stacks are numbered in one row, and no number is ever given twice.</summary>
     private int NextSeq() => ++Info.LastEquipmentIndex;
 }
