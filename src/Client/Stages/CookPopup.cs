@@ -46,6 +46,9 @@ public sealed class CookPopup : StagePopup
         half.Sprite = picture.Result;
     }
 
+    /// <summary>Nobody explains her own truck to Marla.</summary>
+    private static bool IsHerOwn => ChapterStageStart.IsMarla;
+
     /// <summary>Goes on where this truck stands. The player may have closed the game in between,
     /// and come back to a snack that waits, or to a truck that has done its work.</summary>
     private void Arrive()
@@ -60,7 +63,7 @@ public sealed class CookPopup : StagePopup
             if (hasFilm) ShowButtons(roll: false, leave: true);
             else Run(CookedOut());
         }
-        else if (TheRun.FoodGachaCount == 0 && TutorialBase.IsDue<Tutorial_19_Food_Truck_Gacha>())
+        else if (TheRun.FoodGachaCount == 0 && !IsHerOwn && TutorialBase.IsDue<Tutorial_19_Food_Truck_Gacha>())
         {
             ShowButtons(roll: true, leave: true);   // the lesson's light looks for the button
             TutorialBase.Offer<Tutorial_19_Food_Truck_Gacha>(this);
@@ -138,6 +141,7 @@ public sealed class CookPopup : StagePopup
 
         (await UIManager.Instance.PushPopupAsync<SnackResultPopup>())?.Setup(snack, Take, isRetry: true);
         if (UIManager.Instance.FindPopup<SnackResultPopup>() is not { CanRetry: true } cooked) return;
+        if (IsHerOwn) return;
         if (TutorialBase.Offer<Tutorial_20_Food_Truck_Finish>(cooked)) return;
         TutorialBase.Offer<Tutorial_24_Food_Truck_ReGacha>(cooked);
 

@@ -186,7 +186,7 @@ restart
 tap ChapterView.OnClickEnter
     + CookPopup: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <SnackTruck> | No, thanks | Order a snack | <icon_ad> | One more
     + TutorialSpot: light on CookPopup/Cook
-    + TutorialSpeech: The food truck! One snack is on me. Go on, order something.
+    + TutorialSpeech: My food truck! One snack is on me. Go on, order something.
     - Road, 3 SingleModeStageItem
 tap Tutorial_19_Food_Truck_Gacha.OnClickClose
       CookPopup: <SnackTruck> - No, thanks | Order a snack | <icon_ad> | One more
@@ -194,7 +194,7 @@ tap Tutorial_19_Food_Truck_Gacha.OnClickClose
     + SnackInfo: <snack_ice_cream>
     + InstanceBuffNameController: <star> | Ice Cream
       TutorialSpot: light on CookPopup/Cook -> light on SnackResultPopup/Retry
-      TutorialSpeech: The food truck! One snack is on me. Go on, order something. -> Not to your taste? For badges, I'll cook another. To keep it, tap anywhere else.
+      TutorialSpeech: My food truck! One snack is on me. Go on, order something. -> Not to your taste? For badges, I'll cook another. To keep it, tap anywhere else.
 tap Tutorial_20_Food_Truck_Finish.OnClickClose
       SnackResultPopup: Camps heal 5 more HP. | Send it back (2/2) -> A random enemy starts each battle with 1 Dazzled. | Send it back (1/2)
       SnackInfo: <snack_ice_cream> -> <snack_sour_pickle>

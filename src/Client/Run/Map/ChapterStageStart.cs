@@ -16,9 +16,11 @@ public sealed class ChapterStageStart : UIBasePopup
     private Atlas _chapterAtlas = null!;
     [NotCloned] private Action? _onClickOK;
 
+    /// <summary>The cook walks the road herself.</summary>
+    public static bool IsMarla => RunOrNone?.Character.Id == 2;
+
     /// <summary>Who looks after the hero on the way: Marla the cook, or Pim when Marla is the hero herself.</summary>
-    public static PuppetData? Companion =>
-        World.Current.Assets.Get<PuppetData>(RunOrNone?.Character.Id == 2 ? "Pim_Dusk" : "Marla_Apron");
+    public static PuppetData? Companion => World.Current.Assets.Get<PuppetData>(IsMarla ? "Pim_Dusk" : "Marla_Apron");
 
     /// <param name="onClickOK">called when the player goes on</param>
     public void Setup(int selectedChapterId, Action onClickOK)
