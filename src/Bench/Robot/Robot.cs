@@ -299,7 +299,8 @@ internal sealed partial class Robot : IDisposable
         if (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null) return false;
         if (battle._skillCardScrollView._mode == CardDragMode.Select || _chance.Next(10) == 0) return false;
 
-        var cards = battle._handCardList.FindAll(card => card.Drag._cardState == CardState.Hand && battle.AvaliableUseSkill(card, isToast: false));
+        var hand = battle._handCardList.FindAll(card => card.Drag._cardState == CardState.Hand);
+        var cards = hand.FindAll(card => battle.AvaliableUseSkill(card, isToast: false));
         var monsters = battle._enemyList.FindAll(monster => !monster._isDead);
         if (cards.Count == 0 || monsters.Count == 0) return false;   // the button for the end of the turn is as good as any other
 
