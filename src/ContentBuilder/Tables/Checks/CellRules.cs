@@ -97,8 +97,11 @@ public static partial class CellRules
             foreach (var row in sheets.SelectMany(sheet => sheet.Rows))
             {
                 string id = string.Join(' ', columns.Select(column => row[column]));
-                if (!ids.TryAdd(id, row))
-                    content.Report(row, columns[0], $"there is another row with the id \"{id}\", in {ids[id].Place}");
+                if (ids.TryAdd(id, row)) continue;
+                bool isMonthly = ids[id].Place == row.Place;
+                content.Report(row, columns[0], isMonthly
+                    ? $"a row for each month needs $month in its id, and \"{id}\" has none"
+                    : $"there is another row with the id \"{id}\", in {ids[id].Place}");
             }
         }
 

@@ -23,7 +23,7 @@ public static class MonsterRules
 
             for (int turn = 1; turn <= LongBattle; turn++)
             {
-                if (habits.Exists(habit => habit.Conditions.TrueForAll(condition => MayHold(condition, turn)))) continue;
+                if (habits.Exists(habit => habit.Conditions.TrueForAll(condition => MayHold(condition, turn, habits.Count)))) continue;
                 content.Report(monster, "Behavior", $"no line is for turn {turn}: it would stand there and do nothing");
                 break;
             }
@@ -31,7 +31,7 @@ public static class MonsterRules
     }
 
     /// <summary>Whether a condition can be true in that turn. How the battle stands is open.</summary>
-    private static bool MayHold(EnemyBehaviourCondition condition, int turn)
+    private static bool MayHold(EnemyBehaviourCondition condition, int turn, int lines)
     {
         int number = DslUtil.Number(condition.Conditions.FirstOrDefault());
         return condition.EnemyBehaviourConditionType switch
@@ -41,6 +41,7 @@ public static class MonsterRules
             EnemyBehaviourConditionType.OddTurn => turn % 2 == 1,
             EnemyBehaviourConditionType.EvenTurn => turn % 2 == 0,
             EnemyBehaviourConditionType.Rate => number > 0,
+            EnemyBehaviourConditionType.PreviousTurn => turn > 1 && number <= lines,
             _ => true,
         };
     }

@@ -37,14 +37,15 @@ public static class NeededRules
     {
         foreach (var live in content.Rows<GameEventData>())
         {
-            var more = live["Event_Type"] switch
+            var (more, column) = live["Event_Type"] switch
             {
-                "룰렛" => typeof(RouletteData),
-                "결제" => typeof(PurchaseEventRewardData),
-                "이메일" => typeof(EventMailRewardData),
-                _ => null,
+                "룰렛" => (typeof(RouletteData), "Id"),
+                "결제" => (typeof(PurchaseEventRewardData), "Id"),
+                "이메일" => (typeof(EventMailRewardData), "Id"),
+                "미션" => (typeof(MissionData), "GameEventId"),
+                _ => (null, ""),
             };
-            if (more != null && !content.Ids(more).Contains(live["Id"]))
+            if (more != null && !content.Ids(more, column).Contains(live["Id"]))
                 content.Report(live, $"{more.Name} has no row for the event {live["Id"]}");
         }
 

@@ -55,6 +55,17 @@ public static class PromiseRules
         }
     }
 
+    /// <summary>The boss that a chapter shows waits at the end of its road.</summary>
+    public static void Bosses(Content content, List<Encounter> roads)
+    {
+        foreach (var chapter in content.Rows<ChapterCommonInfoData>())
+        {
+            var there = roads.Where(road => $"{road.Group}" == chapter["ChapterGroup"]).SelectMany(road => road.Boss).ToList();
+            if (there.Count > 0 && chapter["Boss"].Length > 0 && !there.Contains(chapter["Boss"]))
+                content.Report(chapter, "Boss", $"{chapter["Boss"]} is shown, and one meets {string.Join(", ", there)} (encounters.yaml)");
+        }
+    }
+
     /// <summary>A chapter opens when those that it waits for have been won: chapters that wait for each other never do.</summary>
     public static void Chapters(Content content)
     {

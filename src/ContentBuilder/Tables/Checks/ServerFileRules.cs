@@ -58,10 +58,12 @@ public static class ServerFileRules
             try
             {
                 var read = JsonSerializer.Deserialize(TableKind.Write(json => FreeYaml.Write(json, root)), type, Strict);
-                foreach (var (i, road) in (read as List<Encounter> ?? []).Index())
+                if (read is not List<Encounter> roads) continue;
+                foreach (var (i, road) in roads.Index())
                 {
                     if (Problem(road) is { } problem) Report(root[i], problem);
                 }
+                PromiseRules.Bosses(content, roads);
             }
             catch (JsonException e)
             {
