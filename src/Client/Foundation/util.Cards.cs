@@ -90,12 +90,15 @@ public static partial class util
             Cost = GetSkill(SkillId)?.Cost ?? 0,
         };
         if (GetDetailSkill(SkillId, grade) is { } detail && CardPaths.Has(detail, SkillOptionType.Durability))
-            card.Durability = card.MaxDurability = CardPaths.Number(detail, SkillOptionType.Durability);
+        {
+            card.MaxDurability = CardPaths.Number(detail, SkillOptionType.Durability);
+            card.Durability = card.MaxDurability;
+        }
         return card;
     }
 
     public static UserEquipment SetUserEquipmentInfo(
-        int index, string equipmentId, int reinforceExp, int transcendenceValue, int socket)
+        int index, string equipmentId, int reinforceExp = 0, int transcendenceValue = 0, int socket = 0)
     {
         if (Table.Get<TableEquipment>().GetData(equipmentId, false) == null)
             Log.Error("해당 EquipmentID가 존재하지 않음 : " + equipmentId);

@@ -16,13 +16,13 @@ public static partial class util
 
     public static List<T>? GetComponents<T>(SceneObject? val, string path) where T : Component
     {
-        if (Target(val, path, false) is not { } target) return null;
+        if (Target(val, path, isQuiet: false) is not { } target) return null;
         var all = target.Components.OfType<T>().ToList();
         return Found(all.Count > 0 ? all : null, "GetComponents return null.");
     }
 
     public static T? GetOrAddComponent<T>(SceneObject? go, string path = "") where T : Component, new() =>
-        Target(go, path, true)?.GetOrAdd<T>();
+        Target(go, path, isQuiet: true)?.GetOrAdd<T>();
 
     public static void SetActiveFast(SceneObject? target, bool active)
     {
@@ -37,6 +37,7 @@ public static partial class util
         return path.Length == 0 ? root : Found(root.Find(path), "trTarget is Null", isQuiet);
     }
 
+    /// <summary>Logs the error when nothing was found.</summary>
     private static T? Found<T>(T? found, string error, bool isQuiet = false) where T : class
     {
         if (found == null && !isQuiet) Log.Error(error);

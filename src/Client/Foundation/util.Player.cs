@@ -20,25 +20,31 @@ public static partial class util
             Log.Warning("check item(item is null)");
             return false;
         }
-        return Player.FindShortfall(items) is not { } lacking || Refuse(lacking.itemType, lacking.itemId, messageType);
+
+        var lacking = Player.FindShortfall(items);
+        if (lacking != null) TellLacking(lacking.itemType, lacking.itemId, messageType);
+        return lacking == null;
     }
 
-    private static bool Refuse(ITEM_TYPE type, string id, MessageType messageType)
+    private static void TellLacking(ITEM_TYPE type, string id, MessageType messageType)
     {
-        if (messageType == MessageType.None) return false;
+        if (messageType == MessageType.None) return;
 
-        const string lacking = "아웃게임_상점_구매안내_재화부족";
+        const string text = "아웃게임_상점_구매안내_재화부족";
         var name = StringHelper.GetItemName(type, id);
-        if (messageType == MessageType.Toast) UIManager.Instance.SetToastMessage(lacking, name);
-        else MessageBoxConfirm.Notify(lacking, null, name);
-        return false;
+        if (messageType == MessageType.Toast) UIManager.Instance.SetToastMessage(text, name);
+        else MessageBoxConfirm.Notify(text, onClickOK: null, name);
     }
 
     // The same question by other names.
     public static bool EnoughItems(ItemForm item) => Player.CanPay(item);
 
-    public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None) =>
-        Player.Holds(type, id, value) || Refuse(type, id, messageType);
+    public static bool CheckCurrency(ITEM_TYPE type, string id, long value, MessageType messageType = MessageType.None)
+    {
+        bool hasEnough = Player.Holds(type, id, value);
+        if (!hasEnough) TellLacking(type, id, messageType);
+        return hasEnough;
+    }
 
     public static bool CheckTotalCash(long value, bool showMessage) =>
         CheckCurrency(ITEM_TYPE.ITEM_TYPE_CASH, "0", value, showMessage ? MessageType.Box : MessageType.None);
@@ -83,8 +89,11 @@ public static partial class util
     public static void UpdateReward(ItemResult? itemResult)
     {
         if (itemResult == null) return;
+
         int level = Player.GetUserLevel();
-        if (itemResult.ApplyTo(Player)) Data.LevelBefore ??= level;   // the lobby celebrates and takes it back
+        bool hasRisen = itemResult.ApplyTo(Player);
+        if (hasRisen) Data.LevelBefore ??= level;   // the lobby celebrates and takes it back
+
         if (itemResult is { Currency: not null, SeasonExp: not 0 })
             MultiPlayManager.Instance.TakeExperience(itemResult.SeasonExp);
         if (itemResult.missionList != null) UpdateMissionList(itemResult.missionList);
@@ -126,10 +135,11 @@ public static partial class util
     public static string GetRemainTimeExpress(DateTime time)
     {
         var left = time - Now;
-        var (number, unit) = left.Days > 0 ? (left.Days, "일")
-            : left.Hours > 0 ? (left.Hours, "시간")
-            : (left.Minutes, "분");
-        return number + StringHelper.GetString("공용스트링_남은시간_" + unit);
+        if (left.Days > 0) return Write(left.Days, "일");
+        if (left.Hours > 0) return Write(left.Hours, "시간");
+        return Write(left.Minutes, "분");
+
+        static string Write(int number, string unit) => number + StringHelper.GetString("공용스트링_남은시간_" + unit);
     }
 
     /// <param name="reset">the word of a table, such as 매일 or 월요일</param>
@@ -157,7 +167,7 @@ public static partial class util
     private static string GetMissionDesc(string text, string identity, int goal)
     {
         var about = identity.Length == 0 ? [] : DslUtil.ParseMissionIdentity(identity);
-        string? name = null;
+        string? name = null;   // stays so when anything counts, and is empty when no table knows the one that does
         if (about.TryGetValue("카드", out var id))
             name = GetSkill(id) is { } card ? "스킬이름_" + card.Id : "";
         else if (about.TryGetValue("스낵", out id))
@@ -177,6 +187,7 @@ public static partial class util
     {
         if (Data.Attendance is not { } attendance) return EWEEKLYATTENDACE_STATE.NONE;
         if (attendance.RewardCount >= checkDay) return EWEEKLYATTENDACE_STATE.REWARD;
+
         if (attendance.IsRewardPossbile())
             return checkDay == attendance.RewardCount + 1 ? EWEEKLYATTENDACE_STATE.CLEAR : EWEEKLYATTENDACE_STATE.NONE;
 

@@ -8,23 +8,24 @@ public static partial class util
 {
     public static void ApplicationQuit() => World.Current.Quit();
 
-    // The named locks have one holder each: pushing twice holds once, hiding without a push does nothing.
-    private sealed class NamedLocks { public readonly IDisposable?[] Held = new IDisposable?[3]; }
+    /// <summary>The locks of the operations below. There is one of each kind:
+    /// pushing twice holds once, hiding without a push does nothing.</summary>
+    private sealed class NamedLocks
+    {
+        public readonly Dictionary<ScreenLock, IDisposable> Held = [];
+    }
 
     private static void Push(ScreenLock kind, bool black = false)
     {
-        var held = World.Current.Service<NamedLocks>().Held;
-        var old = held[(int)kind];
-        held[(int)kind] = ScreenLocks.Instance.Hold(kind, null, black);
-        old?.Dispose();
+        // The new one first, so that the cover does not flicker.
+        var hold = ScreenLocks.Instance.Hold(kind, owner: null, black);
+        Hide(kind);
+        World.Current.Service<NamedLocks>().Held[kind] = hold;
     }
 
     private static void Hide(ScreenLock kind)
     {
-        var held = World.Current.Service<NamedLocks>().Held;
-        var old = held[(int)kind];
-        held[(int)kind] = null;
-        old?.Dispose();
+        if (World.Current.Service<NamedLocks>().Held.Remove(kind, out var hold)) hold.Dispose();
     }
 
     public static void PushLockPacketPopup() => Push(ScreenLock.Packet);
@@ -64,11 +65,13 @@ public static partial class util
     public static IEnumerator WaitAnimation(StateAnimator? ani, string name, Action? finish, int layer = -1)
     {
         if (ani.Alive() is not { } player) yield break;
+
         if (layer < 0) layer = player.LayerOf(name);
         if (player.Play(name, layer))
         {
             player.Evaluate(0);
-            float spent = 0, length = player.LengthOf(name);
+            float length = player.LengthOf(name);
+            float spent = 0;
             while (spent < length && !player.IsDestroyed && player.StateOf(layer) == name)
             {
                 yield return Wait.EndOfFrame;

@@ -24,7 +24,7 @@ public sealed class ButtonController : Component
     public void Setup(ButtonState state, ItemForm item, string? key = null, bool isFormat = false, string? currencyKey = null)
     {
         if (_currencyText != null) _currencyText.Text = util.ToCurrency(item.itemValue);
-        Setup(true, state, ItemRow(item), key, isFormat, currencyKey);
+        Setup(containCurrencyIcon: true, state, ItemRow(item), key, isFormat, currencyKey);
     }
 
     /// <summary>Offers something for a price: grey while it can't be had,
@@ -39,13 +39,15 @@ public sealed class ButtonController : Component
     /// <summary>Nothing is left: the word stands in place of text and price.</summary>
     public void SellOut(string key)
     {
-        Setup(false, ButtonState.InActive, null, key);
+        Setup(containCurrencyIcon: false, ButtonState.InActive, itemData: null, key);
+        // A button without a text of its own says it where the price stood.
         if (_currencyText != null) _currencyText.Text = _btnText == null ? StringHelper.GetString(key) : "";
         _currency?.Object.SetActive(false);
         _priceLine?.SetActive(false);
     }
 
-    public void Setup(ButtonState state, CommonItemData? itemData) => Setup(true, state, itemData);
+    public void Setup(ButtonState state, CommonItemData? itemData) =>
+        Setup(containCurrencyIcon: true, state, itemData);
 
     /// <param name="isFormat">the key is the text itself</param>
     public void Setup(
@@ -96,24 +98,26 @@ public sealed class CurrencyButton : Component
     private Label? _textOn, _textOff;
     private Image _currencyIconOn = null!, _currencyIconOff = null!;
 
-    public void Setup(bool isOn, string currency, string resource, string text)
+    /// <param name="currency">the amount; without one there is no icon either</param>
+    public void Setup(bool isOn, string currency, string resource, string textKey)
     {
         _on.SetActive(isOn);
         _off.SetActive(!isOn);
+
         var (value, icon, label) = isOn
             ? (_currencyValueOn, _currencyIconOn, _textOn)
             : (_currencyValueOff, _currencyIconOff, _textOff);
         value.Text = currency;
         icon.Object.SetActive(currency.Length > 0);
         if (currency.Length > 0) icon.Sprite = _iconAtlas?[resource];
-        if (label != null) label.Text = text.Length > 0 ? StringHelper.GetString(text) : "";
+        if (label != null) label.Text = textKey.Length > 0 ? StringHelper.GetString(textKey) : "";
     }
 
     public void Setup(ItemForm? setting, bool isOn, string textKey)
     {
         if (setting == null)
         {
-            Setup(false, "", "", textKey);
+            Setup(isOn: false, currency: "", resource: "", textKey);
             return;
         }
         var icon = ButtonController.ItemRow(setting)?.Resource + "_Small";

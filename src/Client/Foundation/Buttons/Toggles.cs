@@ -20,7 +20,7 @@ public sealed class ToggleButton : Component
     public bool GetCheckOn() => _OnObj.ActiveSelf;
 }
 
-/// <summary>Something that follows the toggle beside it.</summary>
+/// <summary>The base of what follows the toggle beside it.</summary>
 public abstract class ToggleFollower : Component
 {
     protected abstract void Show(bool on);
@@ -33,6 +33,7 @@ public abstract class ToggleFollower : Component
     }
 }
 
+/// <summary>Shows some objects while the toggle is on, and others while it is off.</summary>
 public sealed class ToggleGameObject : ToggleFollower
 {
     public List<SceneObject> on { get; set; } = [];
@@ -45,6 +46,7 @@ public sealed class ToggleGameObject : ToggleFollower
     }
 }
 
+/// <summary>Gives a picture or a text one colour while the toggle is on, and another while it is off.</summary>
 public sealed class ToggleGraphicColor : ToggleFollower
 {
     public Graphic? graphic { get; set; }
@@ -70,7 +72,8 @@ public sealed class ToggleObjectController : Component
     public void ControlObj()
     {
         OnlyControlObj(_toggle.IsOn);
-        (_toggle.IsOn ? _onAction : _offAction)?.Invoke();
+        var action = _toggle.IsOn ? _onAction : _offAction;
+        action?.Invoke();
     }
 
     public void OnlyControlObj(bool active)

@@ -25,7 +25,8 @@ public sealed class UIDropDownCustom : DropDown
 
     private void Show(Sprite? frame)
     {
-        if (frame != null && (_targetImage ?? Target) is { } image) image.Sprite = frame;
+        var image = _targetImage ?? Target;
+        if (image != null && frame != null) image.Sprite = frame;
     }
 }
 
@@ -68,6 +69,8 @@ public sealed class DropDownItem : ToggleFollower
     protected override void Show(bool on)
     {
         if (_text != null) _text.Color = on ? _selectTextColor : _unSelectTextColor;
-        if ((on ? _select : _background) is { } plate) plate.Color = on ? _selectBackgroundColor : _unselectBackgroundColor;
+
+        var plate = on ? _select : _background;
+        if (plate != null) plate.Color = on ? _selectBackgroundColor : _unselectBackgroundColor;
     }
 }

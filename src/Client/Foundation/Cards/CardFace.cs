@@ -9,6 +9,7 @@ public sealed class CardFace : Component
     private Atlas _common = null!, _pictures = null!, _gear = null!;
     /// <summary>How far the piece of equipment has come. Each view has its own place for that.</summary>
     private Label _level = null!;
+    /// <summary>Marks a piece that can't grow any further.</summary>
     private SceneObject _most = null!;
     private SceneObject[] _stars = [];
 
@@ -29,15 +30,15 @@ public sealed class CardFace : Component
         ShowGear(null);
     }
 
-    /// <param name="than">the price that one is used to, below 0 there is none:
-    /// this one is green when it is lower and red when it is higher</param>
-    public void SetCost(int cost, int than)
+    /// <param name="usual">the price to compare with: a lower one is green, a higher one red.
+    /// Below 0 there is nothing to compare with</param>
+    public void SetCost(int cost, int usual = -1)
     {
         _orb.Object.SetActive(cost >= 0);
         if (cost < 0) _cost.Text = "";
         else if (cost == SkillData.AllEnergy) _cost.Text = "X";
-        else if (than < 0) _cost.Text = $"{cost}";
-        else _cost.Text = SkillTexts.Compared(cost, than.CompareTo(cost));
+        else if (usual < 0) _cost.Text = $"{cost}";
+        else _cost.Text = SkillTexts.Compared(cost, better: usual - cost);
     }
 
     /// <summary>How often the card can still be played.</summary>
@@ -47,14 +48,18 @@ public sealed class CardFace : Component
         _uses.Text = StringHelper.GetStringFormat("ingame_Card_Option_Durability", left, most);
     }
 
+    /// <summary>The kind, level and stars of the piece of equipment that brings the card, if one does.</summary>
     public void ShowGear(UserEquipment? piece)
     {
         _gearKind.Object.SetActive(piece != null);
         if (piece != null) _gearKind.Sprite = _gear["Icon_Tab_" + piece.GetEquipmentType()];
+
         int level = piece?.GetReinforceLevel() ?? 0;
         _level.Text = piece == null ? "" : $"Lv.{level}";
         _most.SetActive(piece != null && level == piece.GetMaxReinforceLv());
-        foreach (var (i, star) in _stars.Index()) star.SetActive(i < (piece?.TranscendenceValue ?? 0));
+
+        int stars = piece?.TranscendenceValue ?? 0;
+        for (int i = 0; i < _stars.Length; i++) _stars[i].SetActive(i < stars);
     }
 
     /// <summary>The card of a piece of equipment has the piece's gem, any other has that of its own grade.</summary>

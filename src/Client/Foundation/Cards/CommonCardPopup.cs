@@ -10,19 +10,19 @@ public sealed class CommonCardPopup : UIBasePopup
     public void Setup(Skill_UserInfo skillInfo, CardSettingOption option, bool isSymbol)
     {
         isClick = false;
-        _skillCardInfo.SetSkill(skillInfo, -1, option, isSymbol: isSymbol);
+        _skillCardInfo.SetSkill(skillInfo, index: -1, option, isSymbol: isSymbol);
     }
 
     public void Setup(UserEquipment equipment, CardSettingOption option, bool isSymbol)
     {
         isClick = false;
-        _skillCardInfo.SetEquipmentSkill(equipment, -1, option, isSymbol);
+        _skillCardInfo.SetEquipmentSkill(equipment, index: -1, option, isSymbol);
     }
 
     public void Setup(string skillcardId, CardSettingOption option, bool isSymbol)
     {
         isClick = false;
-        if (util.GetSkill(skillcardId) is { } row) _skillCardInfo.SetSkill(row, -1, option, isSymbol: isSymbol);
+        if (util.GetSkill(skillcardId) is { } row) _skillCardInfo.SetSkill(row, index: -1, option, isSymbol: isSymbol);
     }
 
     public void OnClickBack(int value)

@@ -28,6 +28,7 @@ public sealed class CommonNormalCard : ScrollItem
 
     // ---- set-up ----
 
+    /// <param name="index">the card's place in its list, which the callbacks are told; -1 outside of a list</param>
     /// <param name="setGrade">-1: the grade at which the card's character has it</param>
     /// <param name="compareSkillId">what is better than on this card is green</param>
     public void SetSkill(
@@ -36,7 +37,7 @@ public sealed class CommonNormalCard : ScrollItem
         Action<int>? onclickCard = null, Action<long>? onReceive = null)
     {
         Init(index, onclickCard, onReceive);
-        Show(skillData, null, option, setGrade, isSymbol, compareSkillId, compareGrade);
+        Show(skillData, held: null, option, setGrade, isSymbol, compareSkillId, compareGrade);
     }
 
     public void SetSkill(
@@ -67,19 +68,20 @@ public sealed class CommonNormalCard : ScrollItem
             return;
         }
 
-        int grade = (int)(equip.GetEquipmentData()?.Grade ?? 0);
-        if (grade >= 2 && _gradeEffect.Length > 0)
-            _gradeEffect[Math.Min(grade - 2, _gradeEffect.Length - 1)].SetActive(true);
-        Show(row, null, option, 1, isSymbol, compareSkillId, -1);
+        var grade = equip.GetEquipmentData()?.Grade ?? EquipmentGrade.Normal;
+        int shine = grade - EquipmentGrade.Rare;
+        if (shine >= 0 && _gradeEffect.Length > 0) _gradeEffect[Math.Min(shine, _gradeEffect.Length - 1)].SetActive(true);
+        Show(row, held: null, option, grade: 1, isSymbol, compareSkillId, compareGrade: -1);
     }
 
     /// <summary>Picture and cost alone, for small cards.</summary>
     public void SetupNoneText(string skillcardID)
     {
-        Init(-1, null, null);
+        Init(index: -1, onclickCard: null, onReceive: null);
         if (util.GetSkill(skillcardID) is not { } row) return;
-        ShowFace(row, 1, isNamed: false);
-        _face.SetCost(row.Cost, -1);
+
+        ShowFace(row, grade: 1, isNamed: false);
+        _face.SetCost(row.Cost);
         if (row.EquipmentID.Length > 0 && Table.Get<TableEquipment>().GetData(row.EquipmentID) is { } piece)
             _face.ShowGear(util.GetDicionaryCardUserEquipment(piece));
     }
@@ -113,6 +115,7 @@ public sealed class CommonNormalCard : ScrollItem
         if (grade == -1) grade = owner == null ? 1 : util.GetSkillGrade(row.Id, owner);
         var detail = util.GetDetailSkill(row.Id, grade);
         var other = string.IsNullOrEmpty(compareSkillId) ? null : util.GetSkill(compareSkillId);
+
         ShowFace(row, grade);
         _face.ShowGear(_equipment);
         // What harms has no owner: its kind stands there, once.
@@ -133,16 +136,19 @@ public sealed class CommonNormalCard : ScrollItem
         _face.SetCost(row.Cost, other?.Cost ?? -1);
         if (uses >= 1)
         {
-            int than = other == null ? uses : Uses(util.GetDetailSkill(other.Id, compareGrade == -1 ? 1 : compareGrade));
-            var shown = SkillTexts.Compared(uses, uses.CompareTo(than));
-            _face.SetUses(shown, shown);
+            int usual = uses;
+            if (other != null) usual = Uses(util.GetDetailSkill(other.Id, compareGrade == -1 ? 1 : compareGrade));
+            var shown = SkillTexts.Compared(uses, better: uses - usual);
+            _face.SetUses(left: shown, most: shown);
         }
+
         // In the lobby a card speaks of its own hero.
         int hero = RunOrNone == null ? row.CharacterId : 0;
         bool hasStats = option == CardSettingOption.ContainCharacterStat;
         _face.Words = StringHelper.GetSkillDescOnly(row.Id, detail, compareSkillId, compareGrade, hasStats, hero: hero);
     }
 
+    /// <summary>How often a card can be played; 0 when there is no limit.</summary>
     private static int Uses(Skill_DetailInfo? detail) =>
         detail == null ? 0 : CardPaths.Number(detail, SkillOptionType.Durability);
 
@@ -151,11 +157,13 @@ public sealed class CommonNormalCard : ScrollItem
         Data = row;
         _face.Object.SetActive(true);
         _face.Show(row, grade, isNamed);
+
         if (row.EquipmentID.Length == 0 || Table.Get<TableEquipment>().GetData(row.EquipmentID) is not { } piece) return;
         _equipmentImg.Object.SetActive(true);
         _equipmentImg.Sprite = _equipmentAtlas[piece.Sprite];
     }
 
+    /// <summary>The face of a piece that brings no card.</summary>
     private void SetOnlyEquipmentCard(UserEquipment piece)
     {
         _noEquipmentCardObj.SetActive(true);

@@ -15,8 +15,8 @@ public sealed class CommonLoadingPopup : UIBasePopup
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        Repeat(0, 2, Setup);
-        Run(WayOut.After(4, () =>
+        Repeat(delay: 0, every: 2, Setup);
+        Run(WayOut.After(patience: 4, () =>
         {
             Log.Error("no screen lifted the curtain: the game begins at the title again");
             _ = UISceneLoader.Restart();

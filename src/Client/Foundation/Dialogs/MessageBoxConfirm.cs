@@ -10,15 +10,17 @@ public class MessageBoxConfirm : UIBasePopup
     protected SceneObject _goCancel = null!;
     protected SceneObject? _goClose;
     [NotCloned] private Action? onClickOK, onClickCancel;
+
     /// <summary>There is nothing to choose.</summary>
     public bool IsNotice { get; private set; }
 
-    /// <summary>On the overlay, above all that can cover the screen, also later:
-    /// a question that can't be answered would end the game.</summary>
+    /// <summary>A box on the overlay gets a layer above it, so that nothing which opens later can cover it:
+    /// the game would wait for ever for an answer that nobody can give.</summary>
     public override void OnPush()
     {
+        const string overlay = "6", aboveOverlay = "7";
         var canvas = Object.GetOrAdd<Canvas>();
-        if (canvas.LayerName == "6") canvas.LayerName = "7";
+        if (canvas.LayerName == overlay) canvas.LayerName = aboveOverlay;
         base.OnPush();
     }
 
@@ -31,7 +33,8 @@ public class MessageBoxConfirm : UIBasePopup
         Open(MessageBoxType.OkCancel, question, onClickOK, args);
 
     private static void Open(MessageBoxType type, string message, Action? ok, object?[] args) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, message, ok, null, null, args);
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?
+            .SetupParamMsg(type, message, ok, onClickCancel: null, title: null, args);
 
     public void Setup(
         MessageBoxType type, string message, Action? onClickOK = null, Action? onClickCancel = null, string? title = null) =>
@@ -44,7 +47,7 @@ public class MessageBoxConfirm : UIBasePopup
     /// <summary>Fills the dialog and gives its answer; the back key answers Cancel.</summary>
     public Task<MessageBoxResult> ShowAsync(MessageBoxType type, string message, string? title = null)
     {
-        Setup(type, message, null, null, title);
+        Setup(type, message, title: title);
         TokenTaskCompletion = new();
         return TokenTaskCompletion.Task;
     }

@@ -9,26 +9,31 @@ public sealed class MessageBoxToast : UIBasePopup
     // Entry 0 is the line for good news, entry 1 the one for bad news.
     private Label[] textMessage = [];
     private SceneObject[] textObj = [];
+
     public bool IsBadNews => textObj[1].ActiveSelf;
 
-    public void Setup(string str, bool isPositive) => Show(isPositive ? 0 : 1, StringHelper.GetString(str));
+    public void Setup(string str, bool isPositive) => Show(StringHelper.GetString(str), isPositive);
 
     public void Setup(string str, object?[] args, bool isPositive = true)
     {
         var text = args.Length == 0 ? StringHelper.GetString(str) : StringHelper.GetStringFormat(str, args);
-        Show(isPositive ? 0 : 1, text);
+        Show(text, isPositive);
     }
 
-    private void Show(int line, string text)
+    private void Show(string text, bool isPositive)
     {
         Init();
+        int line = isPositive ? 0 : 1;
         textMessage[line].Text = text;
         textObj[line].SetActive(true);
         Stop(nameof(Co_WaitClose));
         Run(Co_WaitClose());
     }
 
-    public void Init() { foreach (var o in textObj) o.SetActive(false); }
+    public void Init()
+    {
+        foreach (var line in textObj) line.SetActive(false);
+    }
 
     private IEnumerator Co_WaitClose()
     {

@@ -15,9 +15,16 @@ public sealed class AutoDestroyEffect : Component
     private IEnumerator CoDestroy()
     {
         if (Object.GetInChildren<Particles>() is not { } particle) yield break;
+
         particle.Play();
-        if (duration > 0) yield return Wait.Seconds(duration);
-        else while (particle.IsAlive()) yield return Wait.EndOfFrame;
+        if (duration > 0)
+        {
+            yield return Wait.Seconds(duration);
+        }
+        else
+        {
+            while (particle.IsAlive()) yield return Wait.EndOfFrame;
+        }
         GlobalPoolManager.Get.Release(Object);
     }
 }
@@ -63,6 +70,7 @@ public sealed class ParticleAutoDestoryer : ParticleEnd
     }
 }
 
+/// <summary>Hides its object.</summary>
 public sealed class ParticleAutoSetOff : ParticleEnd
 {
     protected override void PutAway() => Object.SetActive(false);

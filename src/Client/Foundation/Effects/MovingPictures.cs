@@ -14,21 +14,23 @@ public sealed class fx_scrolling_uv : Component
     public Vector2 m_maskOffset { get; set; }
     public Vector2 m_maskScrollSpeed { get; set; }
 
-    [NotCloned] private float _shown;
+    /// <summary>Since the picture was shown.</summary>
+    [NotCloned] private float _seconds;
 
-    protected override void OnEnabled() => Scroll(0);
-    protected override void OnFrame() => Scroll(_shown + World.Clock.Delta);
+    protected override void OnEnabled() => ScrollTo(0);
+    protected override void OnFrame() => ScrollTo(_seconds + World.Clock.Delta);
 
-    private void Scroll(float time)
+    private void ScrollTo(float seconds)
     {
         if (Object.Get<ScrollingImage>() is not { } picture) return;
-        _shown = time;
-        picture.Tiling = m_mainTiling;
-        picture.Offset = m_mainOffset + Way(m_mainScrollSpeed);
-        picture.MaskTiling = m_maskTiling;
-        picture.MaskOffset = m_maskOffset + Way(m_maskScrollSpeed);
 
-        Vector2 Way(Vector2 speed) => new Vector2(-speed.X, speed.Y) * time;
+        _seconds = seconds;
+        picture.Tiling = m_mainTiling;
+        picture.Offset = m_mainOffset + Moved(m_mainScrollSpeed);
+        picture.MaskTiling = m_maskTiling;
+        picture.MaskOffset = m_maskOffset + Moved(m_maskScrollSpeed);
+
+        Vector2 Moved(Vector2 speed) => new Vector2(-speed.X, speed.Y) * seconds;
     }
 }
 
@@ -44,10 +46,13 @@ public sealed class ImageSpriteAnimation : Component
     private IEnumerator Flip()
     {
         if (Object.Get<Image>() is not { } image) yield break;
-        for (int i = 0; sprites.Count > 0; i = (i + 1) % sprites.Count)
+
+        int shown = 0;
+        while (sprites.Count > 0)
         {
-            image.Sprite = sprites[i];
+            image.Sprite = sprites[shown];
             yield return Wait.Seconds(animationSpeed);
+            shown = (shown + 1) % sprites.Count;
         }
     }
 }

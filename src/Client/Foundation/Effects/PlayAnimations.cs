@@ -19,6 +19,7 @@ public sealed class PlayAnimations : Component
         {
             if (!player.Has(name)) Log.Error("애니메이션 컴포넌트에 해당 애니메이션 없음 이름 확인 바람 - " + name);
         }
+
         while (player.IsPlaying()) yield return null;
 
         var order = _animationNames.ToArray();
@@ -35,8 +36,9 @@ public sealed class PlayAnimations : Component
 /// so that they play again when it returns.</summary>
 public sealed class AutoResetTween : Component
 {
+    private Tweener[] Tweeners => Object.Components.OfType<Tweener>().ToArray();
+
     protected override void OnDisabled() => ResetTwenners();
-    private IEnumerable<Tweener> Tweeners => Object.Components.OfType<Tweener>().ToArray();
 
     public void ResetTwenners()
     {
@@ -70,9 +72,14 @@ public sealed class AnimationOnOffObj : AnimationNotify
     public override void OnAnimationNotify(string value)
     {
         base.OnAnimationNotify(value);
-        if (value is not ("On" or "Off")) return;
-        bool isOn = value == "On";
-        foreach (var o in _onOffObjects.Concat(isOn ? _onObjects : _offObjects)) o.SetActive(isOn);
+        if (value == "On") Set(_onObjects, isOn: true);
+        if (value == "Off") Set(_offObjects, isOn: false);
+    }
+
+    private void Set(List<SceneObject> meant, bool isOn)
+    {
+        foreach (var o in _onOffObjects) o.SetActive(isOn);
+        foreach (var o in meant) o.SetActive(isOn);
     }
 }
 
@@ -100,9 +107,9 @@ public sealed class SpineAnimationEvent : Component
     public void PlaySpineAnimation(string animation, string idleMotion)
     {
         Figure?.Set(animation);
-        AddSpineAnimation(idleMotion, true);
+        AddSpineAnimation(idleMotion, loop: true);
     }
 
     public void AddSpineAnimation(string animation, bool loop) => Figure?.Add(animation, loop);
-    public void PlaySpineAnimationLooping(string animation) => Figure?.Set(animation, true);
+    public void PlaySpineAnimationLooping(string animation) => Figure?.Set(animation, loop: true);
 }

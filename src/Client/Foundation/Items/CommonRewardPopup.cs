@@ -27,8 +27,10 @@ public sealed class CommonRewardPopup : UIBasePopup
         foreach (var slot in _itemSlots) slot.Object.Destroy();
         _itemSlots.Clear();
         _name.Text = "";
-        foreach (var item in result.RewardList) Add(item, false);
-        foreach (var item in bonusReward?.RewardList ?? []) Add(item, true);
+
+        foreach (var item in result.RewardList) Add(item, isBonus: false);
+        foreach (var item in bonusReward?.RewardList ?? []) Add(item, isBonus: true);
+
         // The panel is as high as one line of things, or two; more of them scroll.
         _panel.Height = Rim + LineHeight * (_itemSlots.Count > InLine ? 2 : 1);
         Run(CoRewardItem());
@@ -38,6 +40,7 @@ public sealed class CommonRewardPopup : UIBasePopup
     {
         // An unlocked snack is shown by the screen that unlocks it.
         if (!isBonus && item.itemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK) return;
+
         var slot = _itemSlot.Object.Clone(_parent).Get<ItemSlot>()!;
         slot.SetItem(item);
         slot._bonus.SetActive(isBonus);
@@ -45,6 +48,7 @@ public sealed class CommonRewardPopup : UIBasePopup
         slot.Object.GetOrAdd<Group>().Alpha = 0;
         slot.Object.SetActive(true);
         _itemSlots.Add(slot);
+
         // One thing alone has room for its name.
         _name.Text = _itemSlots.Count == 1 ? StringHelper.GetItemName(item) ?? "" : "";
     }
@@ -54,7 +58,8 @@ public sealed class CommonRewardPopup : UIBasePopup
         yield return Wait.Seconds(_startDelayTimeSec);
         foreach (var slot in _itemSlots)
         {
-            if (slot.Object.Get<ClipPlayer>()?.Play("common_scale_item_in") != true) slot.Object.Get<Group>()!.Alpha = 1;
+            bool plays = slot.Object.Get<ClipPlayer>()?.Play("common_scale_item_in") == true;
+            if (!plays) slot.Object.Get<Group>()!.Alpha = 1;
             yield return Wait.Seconds(_delayItemSec);
         }
     }

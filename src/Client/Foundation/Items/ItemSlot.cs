@@ -3,8 +3,8 @@ using System.Globalization;
 namespace Vantor.Client;
 
 /// <summary>One thing that the player owns, wins, pays or may choose:
-/// an item with its amount, or a piece of equipment with its grade, level and stars. Every way to fill a slot starts from
-/// an empty one, so that a reused row shows nothing of what it held before.</summary>
+/// an item with its amount, or a piece of equipment with its grade, level and stars.
+/// Every way to fill a slot empties it first, so that a reused row shows nothing of what it held before.</summary>
 public sealed class ItemSlot : ScrollItem
 {
     private Atlas? _iconAtlas, _equipmentAtlas;
@@ -68,12 +68,14 @@ public sealed class ItemSlot : ScrollItem
     {
         if (item.itemType != Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
         {
-            SetItem(util.SetUserItemInfo(-1, item.itemType, item.itemId, item.itemValue), null, countView);
+            var held = util.SetUserItemInfo(index: -1, item.itemType, item.itemId, item.itemValue);
+            SetItem(held, action: null, countView);
             return;
         }
+
         var amount = countView ? util.ToCurrency(item.itemValue) : null;
-        if (SetEquipment(item.itemId, item.ReinforceValue, item.TranscendenceValue, amount))
-            _userEquipment = util.SetUserEquipmentInfo(-1, item.itemId, 0, 0, 0);
+        bool isKnown = SetEquipment(item.itemId, item.ReinforceValue, item.TranscendenceValue, amount);
+        if (isKnown) _userEquipment = util.SetUserEquipmentInfo(index: -1, item.itemId);
     }
 
     /// <summary>Shows several things in a view's slots and hides the slots that are left over.</summary>
@@ -89,16 +91,16 @@ public sealed class ItemSlot : ScrollItem
     /// <summary>A line of a preview: an amount, or from how many to how many.</summary>
     public void SetItem(ViewForm item, bool countView = true)
     {
-        bool ranges = item.itemMax != 0;
+        bool isRange = item.itemMax != 0;
         if (item.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT)
         {
-            var amount = ranges ? Range(item.itemMin, item.itemMax, " ~ ") : util.ToCurrency(item.itemValue);
-            SetEquipment(item.itemId, 0, 0, countView ? amount : null);
+            var amount = isRange ? Range(item.itemMin, item.itemMax, " ~ ") : util.ToCurrency(item.itemValue);
+            SetEquipment(item.itemId, reinforceValue: 0, transcendenceValue: 0, countView ? amount : null);
         }
         else
         {
-            var held = util.SetUserItemInfo(-1, item.itemType, item.itemId, ranges ? 0 : item.itemValue);
-            SetItem(held, null, countView, item.itemMin, item.itemMax);
+            var held = util.SetUserItemInfo(index: -1, item.itemType, item.itemId, isRange ? 0 : item.itemValue);
+            SetItem(held, action: null, countView, item.itemMin, item.itemMax);
         }
     }
 
@@ -172,13 +174,15 @@ public sealed class ItemSlot : ScrollItem
         return isType ? Table.Get<TableInstanceBuff>().GetInstnaceBuffByType(type) : null;
     }
 
-    /// <param name="to">without blanks, so that thousands fit into the slot</param>
+    /// <summary>"from~to", or "up to" where the least is not told.</summary>
+    /// <param name="to">the sign between them; without blanks, thousands fit into the slot</param>
     private static string Range(long min, long max, string to = "~") => min == -1
         ? StringHelper.GetStringFormat("공용스트링_보상최대", max)
         : StringHelper.Range(util.ToCurrency(min), util.ToCurrency(max), to: to);
 
     // ---- equipment ----
 
+    /// <summary>A piece by its id; false when there is no such piece.</summary>
     /// <param name="amount">shown for what can't be worn</param>
     private bool SetEquipment(string equipmentId, int reinforceValue, int transcendenceValue, string? amount)
     {
@@ -187,7 +191,7 @@ public sealed class ItemSlot : ScrollItem
             InitState();
             return false;
         }
-        SetEquipment(row, -1, null, reinforceValue, transcendenceValue);
+        SetEquipment(row, index: -1, action: null, reinforceValue, transcendenceValue);
         _equipCountText.Object.SetActive(amount != null && row.UnableEquip);
         _equipCountText.Text = amount ?? "";
         return true;
@@ -208,6 +212,7 @@ public sealed class ItemSlot : ScrollItem
     }
 
     /// <summary>One of the player's own.</summary>
+    /// <param name="isInit">the slot has just been emptied</param>
     public void SetEquipment(
         UserEquipment equipment, bool isInit, Action<UserEquipment, int, bool>? action, bool isExpSlider = false)
     {
@@ -234,7 +239,7 @@ public sealed class ItemSlot : ScrollItem
         _select.SetActive(isSelect);
         _newMark.SetActive(isNew && equipment.IsNew);
         _reinforceMark.SetActive(isTranscendence);
-        SetEquipment(equipment, true, action, showExpBar);
+        SetEquipment(equipment, isInit: true, action, showExpBar);
     }
 
     private void ShowPiece(EquipmentData data, int level, bool isMax, int transcendence)
@@ -302,6 +307,7 @@ public sealed class ItemSlot : ScrollItem
     /// <summary>A tapped row offers to wear its piece, or to take it off.</summary>
     public bool IsOffered => _setOn.ActiveSelf || _setOff.ActiveSelf;
 
+    /// <param name="takesOff">whether it offers to take the piece off; null ends the offer</param>
     public void Offer(bool? takesOff)
     {
         _setOn.SetActive(takesOff == false);
@@ -335,7 +341,7 @@ public sealed class ItemSlot : ScrollItem
         }
 
         var piece = _userEquipment;
-        if (_equipmentData != null) piece ??= util.SetUserEquipmentInfo(_index, _equipmentData.Id, 0, 0, 0);
+        if (_equipmentData != null) piece ??= util.SetUserEquipmentInfo(_index, _equipmentData.Id);
         if (piece != null) ItemInfoPopup.TellAbout(piece);
         else if (_userItem != null) ItemInfoPopup.TellAbout(_userItem);
     }

@@ -4,7 +4,7 @@ namespace Vantor.Client;
 /// A long press fills a gauge; a drag moves the list that the slot lies in.</summary>
 public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotentialDrag, IBeginDrag, IDrag
 {
-    /// <summary>The first part of a press shows no gauge: most presses are taps.</summary>
+    /// <summary>A press shows its gauge only from here on: most presses are taps.</summary>
     private const float Silent = .4f;
 
     /// <summary>How much of the gauge a second fills.</summary>
@@ -14,6 +14,7 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
     [NotCloned] public Action? Tapped, Held;
     /// <summary>The finger left after a long press.</summary>
     [NotCloned] public Action? HoldEnded;
+    /// <summary>How far the press has come: to <see cref="Silent"/>, then once more from 0 while the gauge fills.</summary>
     [NotCloned] private float _value;
     [NotCloned] private bool _isPressed, _isDrag;
 
@@ -38,6 +39,7 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
     protected override void OnFrame()
     {
         if (!_isPressed) return;
+
         _value += World.Clock.Delta * _sliderSpeed;
         if (!_infoSlider.Object.ActiveSelf && _value >= Silent)
         {
@@ -46,13 +48,16 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
         }
         _infoSlider.Shown = Math.Min(1, _value);
         if (_value < 1) return;
+
         _isPressed = false;
         Held?.Invoke();
     }
 
     public void OnBeginDrag(PointerEvent e)
     {
-        if (_infoSlider.Object.ActiveSelf || Object.Parent?.GetInParents<ScrollArea>() is not { } list) return;
+        if (_infoSlider.Object.ActiveSelf) return;
+        if (Object.Parent?.GetInParents<ScrollArea>() is not { } list) return;
+
         _isPressed = false;
         _isDrag = true;
         e.Dragged = list.Object; // the rest of the drag is the list's

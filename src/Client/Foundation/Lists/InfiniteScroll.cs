@@ -71,7 +71,11 @@ public sealed class InfiniteScroll : Component
     /// <summary>How far the list is scrolled, from its start.</summary>
     public float ContentPosition
     {
-        get => _content == null ? 0 : IsVertical ? _content.Box.Y : -_content.Box.X;
+        get
+        {
+            if (_content == null) return 0;
+            return IsVertical ? _content.Box.Y : -_content.Box.X;
+        }
         private set
         {
             if (IsVertical) _content!.Box.Y = value;
@@ -92,9 +96,12 @@ public sealed class InfiniteScroll : Component
     private float PaddingAfter => IsVertical ? BottomPadding : RightPadding;
 
     /// <summary>The distance of a line from the start of the content.</summary>
-    internal float LinePosition(int line) => PaddingBefore + Spare + line * Step;
+    internal float LinePosition(int line) => PaddingBefore + Indent + line * Step;
     internal float ContentLength => LineCount * Step - (LineCount > 0 ? Spacing : 0) + PaddingBefore + PaddingAfter;
-    private float Spare => CentersFew && !UseGridLayout ? Math.Max(0, Along(_room) - ContentLength) / 2 : 0;
+
+    /// <summary>What brings a list that is shorter than its room into the middle.</summary>
+    private float Indent => CentersFew && !UseGridLayout ? Math.Max(0, Along(_room) - ContentLength) / 2 : 0;
+
     /// <summary>As far as the list scrolls.</summary>
     private float End => Math.Max(0, ContentLength - Along(_room));
 
@@ -184,8 +191,9 @@ public sealed class InfiniteScroll : Component
     /// <summary>As many columns and rows as the list has room for now. What was first in sight stays first.</summary>
     private void LayOut()
     {
-        int first = (int)(ContentPosition / Step) * _columns;
-        float into = ContentPosition - first / _columns * Step;
+        int firstLine = (int)(ContentPosition / Step);
+        int firstItem = firstLine * _columns;
+        float scrolledInto = ContentPosition - firstLine * Step;
 
         _room = Room;
         var size = Row!.Box.Size;
@@ -196,13 +204,15 @@ public sealed class InfiniteScroll : Component
         }
         _itemSize = size * Row.Box.Scale;
         _columns = ColumnsIn(_room);
-        _used = ((int)MathF.Ceiling(Along(_room) / Step) + 1 + AdditionalItemCount) * _columns;
+        // One line more than fit, since the first and the last may be half in sight.
+        int lines = (int)MathF.Ceiling(Along(_room) / Step) + 1 + AdditionalItemCount;
+        _used = lines * _columns;
 
         while (_views.Count < _used) _views.Add(NewRow(size));
         foreach (var spare in _views.Skip(_used)) spare.Object.SetActive(false);
         _itemOf = new int[_used];
-        SetLength();
-        ScrollTo(first / _columns * Step + into);
+        MeasureContent();
+        ScrollTo(firstItem / _columns * Step + scrolledInto);
     }
 
     private ScrollItem NewRow(Vector2 size)
@@ -227,12 +237,16 @@ public sealed class InfiniteScroll : Component
         return view;
     }
 
-    private void SetLength()
+    /// <summary>After a change of the number of items: the list's length, and where its lines begin.
+    /// All rows are placed anew.</summary>
+    private void MeasureContent()
     {
         _content!.Box.SizeDelta = IsVertical ? new(0, ContentLength) : new(ContentLength, 0);
+
         int columns = CentersFew ? Math.Min(_columns, _count) : _columns;
         float used = Across(_itemSize) * columns + Across(GridItemSpacing) * (columns - 1);
         _itemStartPos = UseGridLayout ? (Across(_room) - used) / 2 : 0;
+
         Array.Fill(_itemOf, -1);
     }
 
@@ -249,8 +263,10 @@ public sealed class InfiniteScroll : Component
         float along = LinePosition(item / _columns);
         float across = _itemStartPos + item % _columns * (Across(_itemSize) + Across(GridItemSpacing));
         view.Box.Position = IsVertical ? new(across, -along) : new(along, -across);
+
         try { OnFill?.Invoke(item, view); }
         catch (Exception e) { Log.Error($"item {item} of '{Object.Path}'", e); }
+
         view.Box.Scale = Row!.Box.Scale;
         if (animate && DefaultAnimation == ItemAnimation.ScaleX)
         {
@@ -262,9 +278,11 @@ public sealed class InfiniteScroll : Component
     // Rows move only when lines came into sight; after a jump all of them at once, so that no frame shows a gap.
     private void FillVisible(bool animate = false)
     {
-        int lastFirst = Math.Max(0, LineCount - _used / _columns);
-        int line = Math.Clamp((int)((ContentPosition - LinePosition(0)) / Step), 0, lastFirst);
-        int first = line * _columns;
+        int firstLine = (int)((ContentPosition - LinePosition(0)) / Step);
+        int linesWithRows = _used / _columns;
+        firstLine = Math.Clamp(firstLine, 0, Math.Max(0, LineCount - linesWithRows));
+
+        int first = firstLine * _columns;
         for (int item = first; item < first + _used; item++)
         {
             if (_itemOf[item % _used] != item) Place(item, animate);
@@ -322,11 +340,12 @@ public sealed class InfiniteScroll : Component
     /// <summary>Shows the items from this one on.</summary>
     public void MoveToData(int index)
     {
-        if (IsUnknownToGrids()) return;
+        if (RefuseGrid()) return;
         if (_count > 0) ScrollTo(LinePosition(index) - LinePosition(0));
     }
 
-    private bool IsUnknownToGrids()
+    /// <summary>For what only a list of single rows can do; says whether this is a grid.</summary>
+    private bool RefuseGrid()
     {
         if (UseGridLayout) Log.Error("Not Impl!");
         return UseGridLayout;
@@ -335,10 +354,10 @@ public sealed class InfiniteScroll : Component
     /// <summary>One item has left the data: those behind it move up.</summary>
     public void Recycle(int index)
     {
-        if (IsUnknownToGrids()) return;
+        if (RefuseGrid()) return;
         if (index < 0 || index >= _count) return;
         _count--;
-        SetLength();
+        MeasureContent();
         ScrollTo(ContentPosition);
     }
 
@@ -354,7 +373,7 @@ public sealed class InfiniteScroll : Component
     /// and who was at the end sees what comes there.</summary>
     public void ApplyDataTo(int count, int newCount, Direction direction)
     {
-        if (IsUnknownToGrids()) return;
+        if (RefuseGrid()) return;
         if (_count == 0)
         {
             InitData(count, true);
@@ -363,7 +382,7 @@ public sealed class InfiniteScroll : Component
 
         bool wasAtEnd = ContentPosition >= End - Step;
         _count = count;
-        SetLength();
+        MeasureContent();
         if (direction is Direction.Top or Direction.Left) ScrollTo(ContentPosition + newCount * Step);
         else ScrollTo(wasAtEnd ? End : ContentPosition);
     }
@@ -371,10 +390,12 @@ public sealed class InfiniteScroll : Component
     /// <summary>Glides to one end; more often than twice a second is ignored.</summary>
     public void MoveToSide(Direction direction)
     {
-        if (IsUnknownToGrids()) return;
+        if (RefuseGrid()) return;
         if (_content == null || World.Clock.RealTime - _lastMoveTime < UPDATE_TIME_DIFF) return;
+
         _lastMoveTime = World.Clock.RealTime;
-        float from = ContentPosition, to = direction is Direction.Top or Direction.Left ? 0 : End;
+        float from = ContentPosition;
+        float to = direction is Direction.Top or Direction.Left ? 0 : End;
         Object.Tween(SCROLL_DURATION, t => ContentPosition = from + (to - from) * t);
     }
 

@@ -46,6 +46,7 @@ public sealed class TextChangeEffect : Component
         Rest();
     }
 
+    /// <summary>Ends what runs and gives the text its own size and colour back.</summary>
     private void Rest()
     {
         _count?.Stop();
@@ -119,6 +120,7 @@ public abstract class TextLerpValueBase<T> : Component
     }
 }
 
+/// <summary>Counts an amount of money or experience.</summary>
 public sealed class TextLerpValue : TextLerpValueBase<long>
 {
     protected override void UpdateTextValue() => text.Text = util.ToCurrency(value);
@@ -131,7 +133,7 @@ public sealed class CurrencyAnimation : Component
     private ClipPlayer _animation = null!;
     private Label _plus = null!, _minus = null!;
 
-    // The bar above may have gone while a number was in the air.
+    // The object may have been hidden while a number was in the air.
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -142,8 +144,11 @@ public sealed class CurrencyAnimation : Component
     {
         long difference = changeValue - currentValue;
         if (difference == 0) return;
-        (difference > 0 ? _plus : _minus).Text = difference.ToString("+0;-0", CultureInfo.InvariantCulture);
-        _animation.Play(difference > 0 ? "Hud_Offset_plus" : "Hud_Offset_minus");
+
+        bool isMore = difference > 0;
+        var text = isMore ? _plus : _minus;
+        text.Text = difference.ToString("+0;-0", CultureInfo.InvariantCulture);
+        _animation.Play(isMore ? "Hud_Offset_plus" : "Hud_Offset_minus");
     }
 
     public void SetActiveText(bool on)

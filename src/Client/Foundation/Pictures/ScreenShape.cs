@@ -13,9 +13,10 @@ public sealed class AnchorController : Component
     {
         if (Table.Get<TableNotchMargin>().GetNotchMarginData(World.PixelWidth, World.PixelHeight) is not { } row) return;
         float margin = _type == 0 ? row.margin1 : row.margin2;
-        float from = element.Box.AnchorMin.X, to = element.Box.AnchorMax.X;
-        if (from == 1 && to == 1) element.Box.X -= margin;
-        else if (from == 0 && to == 0) element.Box.X += margin;
+        bool isAtRight = element.Box.AnchorMin.X == 1 && element.Box.AnchorMax.X == 1;
+        bool isAtLeft = element.Box.AnchorMin.X == 0 && element.Box.AnchorMax.X == 0;
+        if (isAtRight) element.Box.X -= margin;
+        if (isAtLeft) element.Box.X += margin;
     }
 }
 

@@ -12,9 +12,14 @@ public static class UIExtensions
     }
 
     /// <summary>Makes a panel as high as the rows on it. More than fit on the screen are scrolled.</summary>
+    /// <param name="pitch">from one row to the next</param>
     /// <param name="frame">what the panel needs above and below them</param>
-    public static void FitRows(this SceneObject panel, int rows, float pitch, float frame) =>
-        panel.Box.SizeDelta = panel.Box.SizeDelta with { Y = Math.Min(600, frame + Math.Max(1, rows) * pitch) };
+    public static void FitRows(this SceneObject panel, int rows, float pitch, float frame)
+    {
+        const float highest = 600;
+        float height = frame + Math.Max(1, rows) * pitch;
+        panel.Box.SizeDelta = panel.Box.SizeDelta with { Y = Math.Min(highest, height) };
+    }
 
     /// <summary>The sign of a counter's button pales where the counter ends, and the button rests.</summary>
     public static void SetAtEnd(this Image sign, bool value)
@@ -24,8 +29,11 @@ public static class UIExtensions
     }
 
     /// <summary>The tile of a grade; the plain one for what has none.</summary>
-    public static void ShowGrade(this Image tile, EquipmentGrade? grade) =>
-        tile.SetSprite("Atlas_Common", "tile_" + $"{grade ?? EquipmentGrade.Normal}".ToLowerInvariant());
+    public static void ShowGrade(this Image tile, EquipmentGrade? grade)
+    {
+        var name = $"{grade ?? EquipmentGrade.Normal}".ToLowerInvariant();
+        tile.SetSprite("Atlas_Common", "tile_" + name);
+    }
 
     /// <summary>The sign of a stat.</summary>
     public static void ShowStat(this Image sign, EquipmentBasicStatusType stat)

@@ -53,7 +53,8 @@ public sealed partial class ClientGlobalData
     public List<UserMission> GetUncompleteMissions(MissionCategoryType category, string? gameEventId = null)
     {
         var ready = GeteMissions(category).FindAll(mission => mission.State == MissionStateType.Completeable);
-        var level = UserInfo?.GetUserLevel() ?? 0;
+        int level = UserInfo?.GetUserLevel() ?? 0;
+
         if (category == MissionCategoryType.Character)
         {
             var hall = Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Character);
@@ -117,8 +118,8 @@ public sealed partial class ClientGlobalData
         return Table.Get<TableMission>().GetRows().Exists(row =>
         {
             if (!IsOpen(row, now) || !Missions.TryGetValue(row.Category, out var held)) return false;
-            var mission = held.Find(mission => mission.Case == row.Id);
-            return mission == null || mission.ExpireTime < now;
+            var current = held.Find(mission => mission.Case == row.Id);
+            return current == null || current.ExpireTime < now;
         });
     }
 

@@ -35,13 +35,16 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     /// <summary>Set when the start has loaded what effects need.</summary>
     public bool IntroResourceLoadComplted;
     public bool NeedMissionUpdate = true;
-    public bool isFirstConnect, isHideCheat;
+    /// <summary>The player is on the way in: from the game's start until the lobby or a run is reached.</summary>
+    public bool isFirstConnect;
+    /// <summary>Leaves out the chapters that their table hides. Testers can switch it off.</summary>
+    public bool isHideCheat;
     /// <summary>The level from which the player has come to a new one that the lobby has still to celebrate.</summary>
     public int? LevelBefore;
     public bool isLevelUp => LevelBefore != null;
-    /// <summary>[kind of slot, place]: a slot that a new level opened and whose effect the equipment page has still to
-    /// play.</summary>
+    /// <summary>By kind and place: a slot that a new level opened, which the equipment page has still to celebrate.</summary>
     public readonly bool[,] EquipmentUnlockEffect = new bool[5, 3];
+    /// <summary>Which load times of the first battle have still to be reported.</summary>
     public bool isFirstLoad1 = true, isFirstLoad2 = true, isFirstLoad3 = true, isFirstLoad4 = true, isFirstLoad5 = true;
 
     private readonly Dictionary<string, DateTime> _dailyResetTime = [];
@@ -120,16 +123,20 @@ public sealed partial class ClientGlobalData : SingletonGameObject<ClientGlobalD
     /// <summary>The first list is taken whole; later ones only change what is known.</summary>
     public void UpdateAdList(List<UserAdInfo> infos)
     {
-        bool first = AdList.Count == 0;
-        foreach (var i in infos)
+        bool isFirst = AdList.Count == 0;
+        foreach (var info in infos)
         {
-            if (first || AdList.Exists(held => held.AdId == i.AdId)) AdList.Merge(i, held => held.AdId);
+            bool isKnown = AdList.Exists(held => held.AdId == info.AdId);
+            if (isFirst || isKnown) AdList.Merge(info, held => held.AdId);
         }
     }
 
     // ---- what is fetched anew each day ----
 
+    /// <summary>Notes that this was fetched just now.</summary>
     public void AddDailyResetTime(string kind) => _dailyResetTime[kind] = Now;
+
+    /// <summary>Whether it was fetched on another day than today.</summary>
     public bool CheckDailyResetTime(string kind) => _dailyResetTime.TryGetValue(kind, out var at) && at.Date != Now.Date;
 }
 

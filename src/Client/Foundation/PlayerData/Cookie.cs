@@ -105,9 +105,12 @@ public static class Cookie
     /// <summary>Where a value is looked for, in order; it is written to the first.</summary>
     private static IEnumerable<CookieData> Sections(Site site)
     {
-        if (site == Site.Smart && Current.PrivateKey is { } player && Data.TryGetValue(player, out var own)) yield return own;
+        if (site == Site.Smart && PlayersSection is { } own) yield return own;
         yield return Data[PublicKey];
     }
+
+    private static CookieData? PlayersSection =>
+        Current.PrivateKey is { } player ? Data.GetValueOrDefault(player) : null;
 
     private static Dictionary<string, CookieData> Load()
     {
@@ -122,7 +125,7 @@ public static class Cookie
         }
     }
 
-    /// <summary>A setting; a device that has none makes its own.</summary>
+    /// <summary>The file's key: a setting of this device, made when it is first asked for.</summary>
     private static string PassPhrase()
     {
         const string setting = "LOCAL_STORE_KEY";

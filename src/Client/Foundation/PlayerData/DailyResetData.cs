@@ -13,14 +13,21 @@ public sealed class DailyResetData
     public static void SetValues(Dictionary<string, int> values)
     {
         foreach (var (key, value) in values)
-            Cookie.SetString(StoreKey(key), JsonSerializer.Serialize(new DailyResetData { RecordTime = Now, Value = value }));
+        {
+            var record = new DailyResetData { RecordTime = Now, Value = value };
+            Cookie.SetString(StoreKey(key), JsonSerializer.Serialize(record));
+        }
         Cookie.Save();
     }
 
     public static int GetValue(string key, int defaultValue = 0)
     {
         try { return GetInternalData(key)?.Value ?? defaultValue; }
-        catch (JsonException e) { Log.Error($"daily number '{key}' unreadable: {e.Message}"); return defaultValue; }
+        catch (JsonException e)
+        {
+            Log.Error($"daily number '{key}' unreadable: {e.Message}");
+            return defaultValue;
+        }
     }
 
     /// <summary>Today's record. One of another day is deleted.</summary>
@@ -29,6 +36,7 @@ public sealed class DailyResetData
         if (Cookie.GetString(StoreKey(key)) is not { Length: > 0 } text) return null;
         var record = JsonSerializer.Deserialize<DailyResetData>(text);
         if (record == null || record.RecordTime.Date == Now.Date) return record;
+
         Cookie.DeleteKey(StoreKey(key));
         Cookie.Save();
         return null;

@@ -14,10 +14,20 @@ public static class PlayerMembers
         public void ArrangeUserItemList() => player.ArrangeUserItemList(Now);
 
         /// <summary>Whether the bag takes what is to be given. Tells when it is full, and leads there.</summary>
-        public bool HasRoomFor(params List<ItemForm> items) => player.IsPossibleAddItem(items) || TellFull();
+        public bool HasRoomFor(params List<ItemForm> items)
+        {
+            bool hasRoom = player.IsPossibleAddItem(items);
+            if (!hasRoom) TellFull();
+            return hasRoom;
+        }
 
         /// <summary>The same for things that are not known yet: one free place is enough.</summary>
-        public bool HasRoom() => player.CheckUsingInventorySlot() || TellFull();
+        public bool HasRoom()
+        {
+            bool hasRoom = player.CheckUsingInventorySlot();
+            if (!hasRoom) TellFull();
+            return hasRoom;
+        }
 
         public bool GainsBy(UserEquipment piece) => player.GainsBy(piece, Season);
         public List<UserEquipment> GetMaterials(ItemForm material, long count) => player.GetMaterials(material, count, Season);
@@ -27,7 +37,8 @@ public static class PlayerMembers
         {
             var missing = player.GetStatShortfalls(chapterId).ConvertAll(lack =>
                 StringHelper.GetStringFormat($"싱글_스탯표기_{EnumUtil.GetDescription(lack.Stat)}_일반", lack.Missing));
-            return missing.Count == 0 || Refuse(MessageBoxType.Ok, missing, okEvent, cancelEvent);
+            if (missing.Count > 0) TellMissing(MessageBoxType.Ok, missing, okEvent, cancelEvent);
+            return missing.Count == 0;
         }
 
         /// <summary>The same for the race, which the player may enter all the same.</summary>
@@ -36,26 +47,26 @@ public static class PlayerMembers
             var race = MultiPlayManager.Instance;
             var missing = player.GetRaceStatShortfalls(race.MultiplayRiftGrade, race.MultiPlaySeasonExp).ConvertAll(stat =>
                 StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반"));
-            return missing.Count == 0 || Refuse(MessageBoxType.OkCancel, missing, okEvent, cancelEvent);
+            if (missing.Count > 0) TellMissing(MessageBoxType.OkCancel, missing, okEvent, cancelEvent);
+            return missing.Count == 0;
         }
     }
 
     /// <summary>Who stands before the open bag needs no way there.</summary>
-    private static bool TellFull()
+    private static void TellFull()
     {
         var ui = UIManager.Instance;
         if (ui.Find<EquipmentRoot>() != null) MessageBoxConfirm.Notify("OK팝업_인벤토리MAX");
         else MessageBoxConfirm.Ask("OK팝업_인벤토리MAX_이동", GoThere);
-        return false;
 
         void GoThere() => _ = ui.ContentsMove(MissionMoveType.Scene_Inventory, ui.ClosePopups);
     }
 
-    private static bool Refuse(MessageBoxType type, List<string> missing, Action? ok, Action? cancel)
+    private static void TellMissing(MessageBoxType type, List<string> missing, Action? ok, Action? cancel)
     {
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?
-            .SetupParamMsg(type, "아웃게임_플레이팝업_권장스탯제한", ok, cancel, null, StringHelper.ListOf(missing));
-        return false;
+        const string text = "아웃게임_플레이팝업_권장스탯제한";
+        var dialog = UIManager.Instance.PushPopup<MessageBoxConfirm>();
+        dialog?.SetupParamMsg(type, text, ok, cancel, title: null, StringHelper.ListOf(missing));
     }
 
     extension(UserEquipment piece)
@@ -107,7 +118,7 @@ public static class PlayerMembers
             if (attendance.GetPossibleADDay() <= attendance.RewardCount) return false;
 
             var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
-            var watched = Data.AdList.Find(watched => watched.AdId == ad?.Id);
+            var watched = Data.AdList.Find(held => held.AdId == ad?.Id);
             return watched == null || Player.GetNextDailyView(ad!, watched, Now) == null;
         }
     }

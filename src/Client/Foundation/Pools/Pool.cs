@@ -63,6 +63,8 @@ public sealed class Pool<T> where T : class
 
         _onSleep(item);
         (item as SceneObject)?.Get<UIViewController>()?.OnRelease();
+
+        // It changes places with the last one that is still in use.
         Count--;
         (_poolObjects[at], _poolObjects[Count]) = (_poolObjects[Count], _poolObjects[at]);
     }
@@ -89,6 +91,7 @@ public sealed class Pool<T> where T : class
         _poolObjects.RemoveRange(first, Capacity - first);
     }
 
+    /// <summary>Destroys all that are free.</summary>
     public void Compaction() => DecCapacity(Capacity);
 
     public void ClearPool(Action<T>? onClear = null)

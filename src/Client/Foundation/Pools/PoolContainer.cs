@@ -2,6 +2,7 @@ using System.Text;
 
 namespace Vantor.Client;
 
+/// <summary>What can be done to the pools of any kind of object.</summary>
 public interface IContainer
 {
     void Clear(string groupName);
@@ -114,8 +115,10 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
         get
         {
             if (_poolRoot.Alive() is { } root) return root;
+
             var scenes = World.Current.Scenes;
-            return _poolRoot = scenes.Find("#PoolContainer") ?? scenes.New("#PoolContainer", keep: true);
+            _poolRoot = scenes.Find("#PoolContainer") ?? scenes.New("#PoolContainer", keep: true);
+            return _poolRoot;
         }
     }
 
@@ -150,7 +153,7 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
             return;
         }
         var group = ConvertPrefabName(groupName);
-        Register(group, count, 1, Make, Wake, PutAway);
+        Register(group, count, incCnt: 1, Make, Wake, PutAway);
 
         SceneObject Make()
         {
@@ -186,7 +189,10 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
 /// <summary>All pools of the running world, by the kind of object.</summary>
 public static class GlobalPoolManager
 {
-    private sealed class Registry { public readonly Dictionary<Type, IContainer> Containers = []; }
+    private sealed class Registry
+    {
+        public readonly Dictionary<Type, IContainer> Containers = [];
+    }
 
     private static Dictionary<Type, IContainer> Containers => World.Current.Service<Registry>().Containers;
 
@@ -196,8 +202,11 @@ public static class GlobalPoolManager
 
     private static TContainer Of<T, TContainer>() where TContainer : class, IContainer, new()
     {
-        if (!Containers.TryGetValue(typeof(T), out var known)) Containers[typeof(T)] = known = new TContainer();
-        return (TContainer)known;
+        if (Containers.TryGetValue(typeof(T), out var known)) return (TContainer)known;
+
+        var made = new TContainer();
+        Containers[typeof(T)] = made;
+        return made;
     }
 
     public static void Clear<T>(string groupName)

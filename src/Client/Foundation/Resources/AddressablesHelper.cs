@@ -24,9 +24,9 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
             var missing = await Repeatedly.Try(() => _world.Outside(Task.Run(CoDownloadSize)));
             if (missing.Count > 0)
             {
-                var question = Question(missing.Sum(file => file.size));
+                var notice = Notice(missing.Sum(file => file.size));
                 if (UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>() is { } box)
-                    await box.ShowAsync(MessageBoxType.Ok, question);
+                    await box.ShowAsync(MessageBoxType.Ok, notice);
                 await _world.Outside(Task.Run(() => CoDownload(missing)));
             }
             _world.Assets.Later = _folder;
@@ -41,11 +41,11 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
         onCompleted();
     }
 
-    /// <summary>There are no tables of texts yet.</summary>
-    internal static string Question(long downloadSize)
+    /// <summary>How much there is to download. There are no tables of texts yet to look this up in.</summary>
+    internal static string Notice(long downloadSize)
     {
         double megabytes = Math.Max(downloadSize / 1048576d, .01);
-        var question = StringHelper.Language switch
+        var notice = StringHelper.Language switch
         {
             Define.LangType.KR => "추가 다운로드 ({0:F2}MB )",
             Define.LangType.JP => "データのダウンロード ({0:F2}MB )",
@@ -53,7 +53,7 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
             Define.LangType.CT => "數據下載 ({0:F2}MB )",
             _ => "Data Download ({0:F2}MB )",
         };
-        return string.Format(CultureInfo.InvariantCulture, question, megabytes);
+        return string.Format(CultureInfo.InvariantCulture, notice, megabytes);
     }
 
     /// <summary>What the server lists and this device lacks. What it no longer lists goes.</summary>
@@ -66,14 +66,18 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
         var kept = Directory.Exists(_folder) ? Directory.GetFiles(_folder, "*", SearchOption.AllDirectories) : [];
         foreach (var old in kept)
         {
-            if (!listed.Exists(file => PlaceOf(file) == old && Is(file, old))) File.Delete(old);
+            bool isListed = listed.Exists(file => PlaceOf(file) == old && IsAt(old, file));
+            if (!isListed) File.Delete(old);
         }
-        return listed.FindAll(file => !Is(file, PlaceOf(file)) && !Is(file, _world.Assets.PathOf(file.name)));
+
+        // Some have come with the program.
+        return listed.FindAll(file => !IsAt(PlaceOf(file), file) && !IsAt(_world.Assets.PathOf(file.name), file));
     }
 
-    /// <summary>As the system writes it: a name has "/" everywhere.</summary>
+    /// <summary>The file's path as this system writes it: names on the server have "/" everywhere.</summary>
     private string PlaceOf(BundleFile file) => Path.GetFullPath(Path.Combine(_folder, file.name));
 
+    /// <summary>A name such as "../x" would lead out of the folder.</summary>
     private bool IsInside(BundleFile file)
     {
         if (PlaceOf(file).StartsWith(_folder + Path.DirectorySeparatorChar, StringComparison.Ordinal)) return true;
@@ -81,22 +85,27 @@ public sealed class AddressablesHelper(string label, Action<float> onProgress, A
         return false;
     }
 
-    private static bool Is(BundleFile file, string path) =>
-        File.Exists(path) && new FileInfo(path).Length == file.size && Is(file, File.ReadAllBytes(path));
+    private static bool IsAt(string path, BundleFile file) =>
+        File.Exists(path)
+        && new FileInfo(path).Length == file.size
+        && IsWhole(file, File.ReadAllBytes(path));
 
-    private static bool Is(BundleFile file, byte[] bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes)) == file.sha256;
+    private static bool IsWhole(BundleFile file, byte[] bytes) =>
+        Convert.ToHexStringLower(SHA256.HashData(bytes)) == file.sha256;
 
     private async Task CoDownload(List<BundleFile> missing)
     {
-        long size = missing.Sum(file => file.size), arrived = 0;
+        long size = missing.Sum(file => file.size);
+        long arrived = 0;
         foreach (var file in missing)
         {
             var address = new Uri($"{_url}/{Uri.EscapeDataString(file.name).Replace("%2F", "/")}");
-            var bytes = await Download.Bytes(Exchange.Http, address, Download.Patience,
-                share => _world.Post(() => onProgress((arrived + share * file.size) / size)));
-            if (!Is(file, bytes)) throw new IOException($"{file.name} arrived damaged");
+            var bytes = await Download.Bytes(Exchange.Http, address, Download.Patience, Tell);
+            if (!IsWhole(file, bytes)) throw new IOException($"{file.name} arrived damaged");
             WholeFile.Write(PlaceOf(file), bytes, keepsCopy: false);
             arrived += file.size;
+
+            void Tell(float share) => _world.Post(() => onProgress((arrived + share * file.size) / size));
         }
     }
 }

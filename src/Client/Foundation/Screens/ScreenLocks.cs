@@ -34,7 +34,7 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
     {
         var holder = new Holder(this, kind, owner, black);
         _holders.Add(holder);
-        if (_holders.Count == 1) _wayOut = World.Current.Heart.Run(WayOut.After(12, ReleaseForgotten));
+        if (_holders.Count == 1) _wayOut = World.Current.Heart.Run(WayOut.After(patience: 12, ReleaseForgotten));
         if (owner != null) holder.OwnersEnd = owner.Lifetime.Register(holder.Dispose);
         Refresh(kind);
         return holder;
@@ -81,6 +81,7 @@ public sealed class ScreenLocks : Singleton<ScreenLocks>
     }
 }
 
+/// <summary>Takes touches, unseen or as a black screen.</summary>
 [UIResourceKey("Common_Lock_Popup")]
 public sealed class CommonLockPopup : UIBasePopup
 {
@@ -90,6 +91,7 @@ public sealed class CommonLockPopup : UIBasePopup
     public void Setup(bool isBlack) => _bg.Color = isBlack ? SKColors.Black : SKColors.Black.WithAlpha(0);
 }
 
+/// <summary>The sign that an answer takes its time, with or without a cover that takes touches.</summary>
 [UIResourceKey("WaitingLockPacket")]
 public sealed class CommonPopupLockPacket : UIBasePopup
 {

@@ -33,9 +33,11 @@ public sealed partial class UIManager
         void Next()
         {
             if (snacks.TryDequeue(out var snack) && PushPopup<SnackUnlockResultPopup>() is { } popup)
+            {
                 popup.Setup(snack.InstanceBuffType, Next);
-            else
-                closeCallback?.Invoke();
+                return;
+            }
+            closeCallback?.Invoke();
         }
     }
 
@@ -49,13 +51,16 @@ public sealed partial class UIManager
         if (Player.GetUserLevel() > row.LevelLimit || CheckTutorialOpen()) return;
 
         // The last one may have gone with the map that it pointed into.
-        if (_fingers.GetValueOrDefault(type).Alive() is not { } finger)
+        var finger = _fingers.GetValueOrDefault(type).Alive();
+        if (finger == null)
         {
             const string view = "Prefab/Tutorial/Tutorial_FingerFocus";
             MakeReady(view);
-            if (GlobalPoolManager.Get.Acquire(view, target)?.Get<TutorialFingerFocus>() is not { } made) return;
-            _fingers[type] = finger = made;
+            finger = GlobalPoolManager.Get.Acquire(view, target)?.Get<TutorialFingerFocus>();
+            if (finger == null) return;
+            _fingers[type] = finger;
         }
+
         finger.Object.SetParent(target);
         finger.Object.MoveToLast();
         finger.Object.SetActive(true);

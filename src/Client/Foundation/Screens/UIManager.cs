@@ -69,9 +69,11 @@ public sealed partial class UIManager : Component
     /// <summary>A new toast takes the place of the one that is shown.</summary>
     public T? PushOverlay<T>(string? resKey = null) where T : UIViewController
     {
-        if (typeof(T).IsAssignableFrom(typeof(MessageBoxToast))) stackOverlay.FindAndPop<T>();
+        if (IsToast<T>()) stackOverlay.FindAndPop<T>();
         return PushOnStack<T>(stackOverlay, resKey);
     }
+
+    private static bool IsToast<T>() => typeof(T).IsAssignableFrom(typeof(MessageBoxToast));
 
     /// <summary>The open popup of that kind, or a new one.</summary>
     public T? FindOrPushPopup<T>() where T : UIViewController => FindPopup<T>() ?? PushPopup<T>();
@@ -155,7 +157,8 @@ public sealed partial class UIManager : Component
 
     private Task<T?> ReplaceAsync<T>(StackPagePopup stack, SceneObject? root, bool forceAdd) where T : UIViewController
     {
-        if (!forceAdd || typeof(T).IsAssignableFrom(typeof(MessageBoxToast))) stack.Find<T>()?.Close();
+        bool replaces = !forceAdd || IsToast<T>();
+        if (replaces) stack.Find<T>()?.Close();
         return PushOnStackAsync<T>(stack, root);
     }
 
@@ -163,15 +166,18 @@ public sealed partial class UIManager : Component
         StackUIViewController stack, SceneObject? root = null, Action? onLoadCompleted = null) where T : UIViewController
     {
         T? view;
-        bool isOfRun = Data.IsInRun;
+        bool wasInRun = Data.IsInRun;
         using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this))
             view = await CreatePrefabAsync<T>(stack, root, onLoadCompleted);
 
-        bool hasRunEnded = isOfRun && !Data.IsInRun;
-        if (view == null || !hasRunEnded || stack == stackOverlay) return stack.Push(view);
-        // The run ended while its screen was being made: nobody could answer what that would ask.
-        GlobalPoolManager.Get.Release(view.Object);
-        return null;
+        // A run may end while its screen is being made: nobody could answer what that would ask.
+        bool hasRunEnded = wasInRun && !Data.IsInRun;
+        if (view != null && hasRunEnded && stack != stackOverlay)
+        {
+            GlobalPoolManager.Get.Release(view.Object);
+            return null;
+        }
+        return stack.Push(view);
     }
 
     public Task<T?> CreatePrefabAsync<T>(
@@ -299,9 +305,11 @@ public sealed partial class UIManager : Component
             bool hasPage = false;
             foreach (var view in stack.GetEnumerable().Reverse())
             {
+                bool isCovered = hasPage || (hasDialog && view.HasShade);
                 view.StandBehind(hasDialog);
                 view.Object.Rests = hasDialog;
-                view.Cover(hasPage || hasDialog && view.HasShade, fades: view.HasShade && !hasPage);
+                view.Cover(isCovered, fades: view.HasShade && !hasPage);
+
                 hasPage |= view is UIBasePage;
                 hasDialog |= view.HasShade || view is UIBaseFullPopup;
             }
@@ -333,7 +341,8 @@ public sealed partial class UIManager : Component
         return true;
     }
 
-    /// <summary>What covers the whole screen is meant, not what lies under it.</summary>
+    /// <summary>The view that the back key is for, and its stack.
+    /// What covers the whole screen comes before what lies under it.</summary>
     private UIViewController? MeantByBack(out StackPagePopup stack)
     {
         stack = stackOverlay;
@@ -343,7 +352,8 @@ public sealed partial class UIManager : Component
         cover ??= FindOverlay<MainOpeningMoviePage>();
         if (cover != null) return cover;
 
-        foreach (var next in (StackPagePopup[])[stackTutorial, stackPopup, stackIngamePopup, stackNormal])
+        StackPagePopup[] below = [stackTutorial, stackPopup, stackIngamePopup, stackNormal];
+        foreach (var next in below)
         {
             stack = next;
             if (stack.Top() is { IsAside: false } top) return top;
@@ -363,23 +373,23 @@ public sealed partial class UIManager : Component
         var meant = MeantByBack(out _);
         if (meant?.Object.Get<Canvas>() is { IsNew: true }) return;
 
-        if (!World.Input.BackPressed)
+        if (World.Input.BackPressed)
         {
-            // Questions want a look at their buttons.
-            if (meant is MessageBoxConfirm { IsNotice: true } notice) notice.Click_OK();
+            bool hasClosedWords = CloseExplanations(meant);
+            if (!hasClosedWords) Back();
+            return;
         }
-        else if (!FallSilent(meant))
-        {
-            Back();
-        }
+
+        // Enter closes a notice; a question wants a look at its buttons.
+        if (meant is MessageBoxConfirm { IsNotice: true } notice) notice.Click_OK();
     }
 
     /// <summary>Closes what a screen explains about itself; says whether there was anything.</summary>
-    private static bool FallSilent(UIViewController? screen)
+    private static bool CloseExplanations(UIViewController? screen)
     {
-        var words = screen?.Object.GetAll<IExplains>().FindAll(words => words.IsOpen) ?? [];
-        foreach (var open in words) open.Close();
-        return words.Count > 0;
+        var open = screen?.Object.GetAll<IExplains>().FindAll(words => words.IsOpen) ?? [];
+        foreach (var words in open) words.Close();
+        return open.Count > 0;
     }
 
     private void ShowTouch(Vector2 point)

@@ -41,7 +41,9 @@ public class UIViewController : Component, IPooled
     private bool _isCovered;
 
     public ClipPlayer? UIAnimation => Object.Get<ClipPlayer>();
-    public UIAnimationClip Clips => UIAnimation is { } p ? new(p[ClipRole.Open], p[ClipRole.Idle], p[ClipRole.Close]) : default;
+    public UIAnimationClip Clips => UIAnimation is { } player
+        ? new(player[ClipRole.Open], player[ClipRole.Idle], player[ClipRole.Close])
+        : default;
 
     /// <summary>Pushed, its place in the order fixed, not shown yet: the moment to fill it.</summary>
     public virtual void OnPush() => OnCloseEvent = null;
@@ -82,6 +84,7 @@ public class UIViewController : Component, IPooled
 
     /// <summary>Awaited once for each object, before it is shown for the first time.</summary>
     public virtual Task PreLoadAsync() => Task.CompletedTask;
+
     public virtual void AcquireFromPool()
     {
         _fading?.Stop();
@@ -92,7 +95,9 @@ public class UIViewController : Component, IPooled
     public virtual void ReleaseToPool() => WillBeHide = false;
     /// <summary>The view is now the uppermost of its stack.</summary>
     public virtual void OnTop() { }
+    /// <summary>The object is about to go back to the pool: the view was closed, or its whole stack cleared.</summary>
     public virtual void OnClear() { }
+    /// <summary>The pool has taken the object back.</summary>
     public virtual void OnRelease() { }
 
     /// <summary>A dialog before a darkened screen. Views name that darkness "Shade".</summary>
@@ -113,14 +118,22 @@ public class UIViewController : Component, IPooled
     /// <summary>What is typed goes to what is in sight.</summary>
     private void MoveFocus(bool isCovered)
     {
-        if (!isCovered) Object.GetAll<TextField>().Find(field => field is { IsRunning: true, IsAwaited: true })?.Focus();
-        else if ((World.Input.Focus as Component)?.Object.GetInParents<UIViewController>() == this) World.Input.Focus = null;
+        if (!isCovered)
+        {
+            var awaited = Object.GetAll<TextField>().Find(field => field is { IsRunning: true, IsAwaited: true });
+            awaited?.Focus();
+            return;
+        }
+
+        var focused = World.Input.Focus as Component;
+        bool isInside = focused?.Object.GetInParents<UIViewController>() == this;
+        if (isInside) World.Input.Focus = null;
     }
 
     /// <summary>A dialog or another page stands before the view.</summary>
     internal bool IsBehind => _isCovered || Object.Rests;
 
-    /// <summary>It lies over the screen with nothing to be left: the back key goes to what lies below.</summary>
+    /// <summary>It only shows something, and the player goes on below: the back key is for what lies there.</summary>
     internal virtual bool IsAside => false;
 
     /// <summary>For a view that always stays in sight: something has opened or closed beside it.</summary>
@@ -136,6 +149,7 @@ public class UIViewController : Component, IPooled
         if (Object.Get<Canvas>() is { } own) LiftAbove(own);
     }
 
+    /// <summary>Puts them that many orders above this canvas as each of them says.</summary>
     protected void LiftAbove(Canvas own)
     {
         foreach (var inner in Object.GetAll<CanvasVX>())

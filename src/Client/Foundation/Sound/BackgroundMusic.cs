@@ -6,7 +6,9 @@ namespace Vantor.Client;
 /// volume a step nearer, so whatever was asked last holds, however many changes were under way.</summary>
 public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
 {
-    private const float Full = .75f, Lowered = .2f, FadeSeconds = 3; // from silence to a volume of 1
+    private const float Full = .75f, Lowered = .2f;
+    /// <summary>From silence to a volume of 1.</summary>
+    private const float FadeSeconds = 3;
 
     /// <summary>Every track known so far, by its name.</summary>
     private readonly Dictionary<string, SoundClip> audioClipDic = [];
@@ -14,6 +16,7 @@ public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
     private SoundClip? _wanted;
     private string _wantedName = "";
     private float _goal = Full;
+    /// <summary>When the track was asked for.</summary>
     private double _asked;
 
     protected override void OnCreated()
@@ -62,9 +65,11 @@ public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
     protected override void OnFrame()
     {
         if (_wanted == null) return;
+
         float step = World.Clock.Delta / FadeSeconds;
         if (_wanted != audioSource.Clip)
         {
+            // The old track falls silent before the new one begins.
             if (audioSource.Clip != null && audioSource.Volume > 0)
             {
                 audioSource.Volume -= step;

@@ -61,6 +61,7 @@ public sealed class Sound : Component
     public void UnMute() => Source.Volume = 1;
 
     /// <summary>Ends what sounds and what still waits for its turn.</summary>
+    /// <param name="delPreLoad">also forgets the loaded sound</param>
     public void Stop(bool delPreLoad)
     {
         if (delPreLoad && _soundInfo is { } info) SoundManager.Instance.DeletePreLoadSound(info.soundName);

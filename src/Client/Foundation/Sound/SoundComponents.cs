@@ -19,6 +19,7 @@ public sealed class play_sound : Component
     }
 }
 
+/// <summary>One sound of <see cref="AttachSound"/>, and after how many seconds it plays.</summary>
 public sealed class AttachSoundData : IOwnedData
 {
     public float _delayTime { get; set; }
@@ -45,6 +46,7 @@ public sealed class AttachSound : Component
     }
 }
 
+/// <summary>One sound of <see cref="AnimationAttatchSound"/>, and the clip that it belongs to.</summary>
 public sealed class AnimationAttatchSoundData : IOwnedData
 {
     public enum STATE { STOP = 0, START = 1, PLAY = 2 }

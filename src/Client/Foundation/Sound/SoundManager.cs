@@ -8,10 +8,27 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
     private Sound _bgmSound = null!, _effectSound = null!;
     private readonly Dictionary<string, SoundSource> _effectLoopSoundMap = [];
 
-    /// <summary>Silence by volume, which also reaches looping effects;
-    /// the player's own switch is <see cref="MuteFxSound"/>.</summary>
-    public bool _MuteBGM { get; set { field = value; UpdateVolume(true); } }
-    public bool _MuteEffectSound { get; set { field = value; UpdateVolume(false); } }
+    // Silence by volume, which also reaches looping effects. The player's own switch is MuteFxSound.
+
+    public bool _MuteBGM
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateVolume(isBGM: true);
+        }
+    }
+
+    public bool _MuteEffectSound
+    {
+        get;
+        set
+        {
+            field = value;
+            UpdateVolume(isBGM: false);
+        }
+    }
 
     protected override void OnCreated()
     {
@@ -35,7 +52,7 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
     }
 
     public void MuteFxSound(bool isMute) => _effectSound.Source.Mute = isMute;
-    public void StopEffect() => _effectSound.Stop(false);
+    public void StopEffect() => _effectSound.Stop(delPreLoad: false);
 
     // ---- effects that go on until they are stopped ----
 
@@ -43,9 +60,10 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
     {
         if (!_effectLoopSoundMap.TryGetValue(clip.Name, out var source))
         {
-            _effectLoopSoundMap[clip.Name] = source = new SceneObject(clip.Name, Object).Add<SoundSource>();
+            source = new SceneObject(clip.Name, Object).Add<SoundSource>();
             source.Clip = clip;
             source.Loop = true;
+            _effectLoopSoundMap[clip.Name] = source;
         }
         source.Volume = _MuteEffectSound ? 0 : 1;
         source.Stop();
@@ -90,7 +108,7 @@ public sealed class SoundManager : SingletonGameObject<SoundManager>
 
     public Sound GetSound(bool isBGM) => isBGM ? _bgmSound : _effectSound;
     public void BGMPause() => _bgmSound.Pause();
-    public void StopBGM() => _bgmSound.Stop(true);
+    public void StopBGM() => _bgmSound.Stop(delPreLoad: true);
 
     // ---- sounds that must be there at once ----
 

@@ -8,7 +8,10 @@ public sealed class CharacterStat : Component
     private Label _stat = null!;
     private Label? _value;
     private SceneObject? _arrow;
+
+    /// <summary>The value, and by how much it changed.</summary>
     public string format { get; set; } = "{0}(+{1})";
+    /// <summary>The text key of a stat's name.</summary>
     public string statFormat { get; set; } = "스탯표기_{0}_일반";
 
     private static string Word(EquipmentBasicStatusType stat) => EnumUtil.GetDescription(stat) ?? "";
@@ -29,10 +32,11 @@ public sealed class CharacterStat : Component
 
     public void SetupNone(string stat)
     {
-        Setup(stat, 0, 0);
+        Setup(stat, value: 0, beforeValue: 0);
         _value!.Text = "-";
     }
 
+    /// <param name="beforeValue">-1 when there is nothing to compare with</param>
     public void Setup(EquipmentBasicStatusType stat, int value, int beforeValue = -1) => Setup(Word(stat), value, beforeValue);
 
     public void Setup(string stat, int value, int beforeValue = -1)
@@ -43,6 +47,7 @@ public sealed class CharacterStat : Component
         _arrow?.SetActive(beforeValue < value);
     }
 
+    /// <summary>Name and value in one text.</summary>
     public void SetupSingleText(EquipmentBasicStatusType stat, int value, string colorFormat) =>
         SetupSingleText(Word(stat), value, colorFormat);
 

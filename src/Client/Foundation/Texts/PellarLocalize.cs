@@ -31,6 +31,7 @@ public sealed class PellarLocalize : Component
         Show(str);
     }
 
+    /// <summary>Shows the key itself.</summary>
     public void OnKey()
     {
         if (key.Length > 0) Show(key);
@@ -51,7 +52,10 @@ public sealed class PellarLocalizeChangeText : Component
 
     protected override void OnLateFrame()
     {
-        if ((_targetText ?? Object.Get<Label>()) is not { } target || target.Text == originText) return;
-        target.Text = originText = StringHelper.GetString(target.Text);
+        var target = _targetText ?? Object.Get<Label>();
+        if (target == null || target.Text == originText) return;
+
+        originText = StringHelper.GetString(target.Text);
+        target.Text = originText;
     }
 }

@@ -6,6 +6,7 @@ namespace Vantor.Client;
 public sealed class UIProperty<T> : IOwnedData where T : class
 {
     [NotCloned] private Action<T?>? _changed;
+    /// <summary>The number of the last load: an older one that ends later is ignored.</summary>
     [NotCloned] private int _load;
     private T? _value;
 
@@ -56,8 +57,15 @@ public class TextEX : Label
         base.OnCreated();
         switch (Bound.Field(this, valueId))
         {
-            case UIProperty<string> words: words.Bind(v => { if (v != null) Text = v; }); break;
-            case UIProperty<Label> self: self.Value = this; break;
+            case UIProperty<string> words:
+                words.Bind(text =>
+                {
+                    if (text != null) Text = text;
+                });
+                break;
+            case UIProperty<Label> self:
+                self.Value = this;
+                break;
         }
     }
 }
@@ -72,8 +80,15 @@ public class ImageEX : Image
         base.OnCreated();
         switch (Bound.Field(this, valueId))
         {
-            case UIProperty<Sprite> picture: picture.Bind(v => { if (v != null) Sprite = v; }); break;
-            case UIProperty<Image> self: self.Value = this; break;
+            case UIProperty<Sprite> picture:
+                picture.Bind(sprite =>
+                {
+                    if (sprite != null) Sprite = sprite;
+                });
+                break;
+            case UIProperty<Image> self:
+                self.Value = this;
+                break;
         }
     }
 }

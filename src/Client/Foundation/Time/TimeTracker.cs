@@ -16,10 +16,12 @@ public sealed class TimeTracker : Component
 
     [NotCloned] private Action? _onComplete;
     [NotCloned] private DateTime? _target;
+    /// <summary>Nobody has been told yet that the target is reached.</summary>
     [NotCloned] private bool _armed;
+
+    private const long Nothing = -1, EndText = -2;
     /// <summary>The number in sight, so that a text is only made for a new one.</summary>
     [NotCloned] private long _written = Nothing;
-    private const long Nothing = -1, EndText = -2;
 
     public event Action OnComplete { add => _onComplete += value; remove => _onComplete -= value; }
 
@@ -67,16 +69,22 @@ public sealed class TimeTracker : Component
     protected override void OnFixedStep()
     {
         if (_target == null) return;
-        if (_armed || !IsComplete) Write();
+
+        if (!IsComplete)
+        {
+            Write();
+        }
+        else if (_armed)
+        {
+            Write();
+            _armed = false;
+            _onComplete?.Invoke();
+        }
         else if (_written != EndText)
         {
             _written = EndText;
             if (Text is { } text) text.Text = completeTimeText;
         }
-        if (!_armed || !IsComplete) return;
-
-        _armed = false;
-        _onComplete?.Invoke();
     }
 
     private void Write()
@@ -87,7 +95,8 @@ public sealed class TimeTracker : Component
         _written = shown;
 
         var span = TimeSpan.FromSeconds(left);
-        var words = span.Days >= 1 || textFormat == TextFormat.DD_HH_mm
+        bool inDays = span.Days >= 1 || textFormat == TextFormat.DD_HH_mm;
+        var words = inDays
             ? StringHelper.GetStringFormat("공용_시간출력_2", span.Days, span.Hours, span.Minutes)
             : StringHelper.GetStringFormat("공용_시간출력", Clock(span, textFormat));
         text.Text = colorFormat.Length > 0 ? string.Format(CultureInfo.InvariantCulture, colorFormat, words) : words;
