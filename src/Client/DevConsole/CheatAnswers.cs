@@ -8,7 +8,7 @@ public static partial class ReceivePacketHandler
         if (IsGood(result)) TakeReward(answer.Reward);
     }
 
-    public static void CheatAddItem(LocalResponse.CheatSetStamina answer, ProtocolEnum.ResultCode result)
+    public static void CheatSetStamina(LocalResponse.CheatSetStamina answer, ProtocolEnum.ResultCode result)
     {
         if (IsGood(result)) TakeReward(answer.Reward);
     }
@@ -27,7 +27,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result) || UIManager.Instance.FindHud<Hud_Battle>() is not { } bar) return;
         TheRun.SetIngameBadge(answer.totalValue);
-        bar.SetBadge(answer.totalValue, true);
+        bar.SetBadge(answer.totalValue, isPlayAni: true);
     }
 
     public static void RemoveCheatCook(LocalResponse.RemoveCheatCook answer, ProtocolEnum.ResultCode result)
@@ -36,7 +36,7 @@ public static partial class ReceivePacketHandler
         var snacks = TheRun.UserInstanceBuffList;
         int gone = snacks.FindIndex(snack => snack.InstanceBuffId == answer.userInstanceBuff.InstanceBuffId);
         if (gone >= 0) snacks.RemoveAt(gone);
-        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(false, null);
+        UIManager.Instance.FindHud<Hud_Battle>()?.RefreshInstanceBuff(isRemoveEffect: false, removed: null);
     }
 
     public static void CheatClearTutorial(LocalResponse.CheatClearTutorial answer, ProtocolEnum.ResultCode result)
@@ -95,7 +95,9 @@ public static partial class ReceivePacketHandler
             Log.Error("Wrong State");
             return;
         }
-        (ui.Find<Chapter_Root>() ?? await ui.PushAsync<Chapter_Root>())?.Setup(false);
+
+        var map = ui.Find<Chapter_Root>() ?? await ui.PushAsync<Chapter_Root>();
+        map?.Setup(isClearState: false);
     }
 
     // Nothing on the client depends on these.
@@ -123,7 +125,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || RunOrNone?.ChapterInfo is not { } map) return;
         map.ClearList = answer.clearList;
         map.CurrentStageID = answer.currentStageID;
-        UIManager.Instance.Find<Chapter_Root>()?.Setup(false);
+        UIManager.Instance.Find<Chapter_Root>()?.Setup(isClearState: false);
     }
 
     public static async Task BattleStart_Test(LocalResponse.BattleStart_Test answer, ProtocolEnum.ResultCode result)

@@ -4,8 +4,7 @@ using System.Reflection;
 
 namespace Vantor.Client;
 
-// How a class declares commands for the developer console: on a method, a field or a property.
-
+/// <summary>Makes a method, a field or a property a command of the developer console.</summary>
 [AttributeUsage(Targets)]
 public sealed class CommandAttribute(string command, string title = "") : Attribute
 {
@@ -17,7 +16,10 @@ public sealed class CommandAttribute(string command, string title = "") : Attrib
 
 /// <summary>A further name of the same command.</summary>
 [AttributeUsage(CommandAttribute.Targets, AllowMultiple = true)]
-public sealed class CommandAliasAttribute(string alias) : Attribute { public string Alias => alias; }
+public sealed class CommandAliasAttribute(string alias) : Attribute
+{
+    public string Alias => alias;
+}
 
 /// <summary>What is at the other end of a name that is typed into the console.</summary>
 public sealed class CommandInfo(string command, string title, MemberInfo member)
@@ -54,18 +56,26 @@ public sealed class CommandInfo(string command, string title, MemberInfo member)
         if (member is MethodInfo method) return Call(method, on, arguments);
         if (arguments.Count > 1) throw new ArgumentException("None or one parameter allowed.");
 
-        if (arguments.Count == 0) return member is FieldInfo shown ? shown.GetValue(on) : ((PropertyInfo)member).GetValue(on);
+        if (arguments.Count == 0) return GetValue(on);
 
-        var value = Read(arguments[0], ValueType);
+        SetValue(on, Read(arguments[0], ValueType));
+        return null;
+    }
+
+    private object? GetValue(object? on) =>
+        member is FieldInfo field ? field.GetValue(on) : ((PropertyInfo)member).GetValue(on);
+
+    private void SetValue(object? on, object? value)
+    {
         if (member is FieldInfo field) field.SetValue(on, value);
         else ((PropertyInfo)member).SetValue(on, value);
-        return null;
     }
 
     private object? Call(MethodInfo method, object? on, IReadOnlyList<string> arguments)
     {
         var wanted = method.GetParameters();
-        if (arguments.Count < wanted.Count(p => !p.HasDefaultValue)) throw new ArgumentException($"{command} {Parameters}");
+        int needed = wanted.Count(parameter => !parameter.HasDefaultValue);
+        if (arguments.Count < needed) throw new ArgumentException($"{command} {Parameters}");
 
         var values = wanted.Select((p, i) => i < arguments.Count ? Read(arguments[i], p.ParameterType) : p.DefaultValue);
         return method.Invoke(on, [.. values]);

@@ -12,6 +12,7 @@ public sealed class UIInitGameObject : Component
 
     private UIConsoleDisplay display = null!;
     private SceneObject[] debugObjects = [];
+    /// <summary>How many corners the finger has been through.</summary>
     private int _corner;
 
     /// <summary>Makes the console once, in builds that have one.</summary>
@@ -54,11 +55,12 @@ public sealed class UIInitGameObject : Component
             return;
         }
 
-        // The next corner of the four.
-        bool left = _corner is 0 or 3, upper = _corner < 2;
+        // Where the next corner lies, and whether the finger is there.
+        bool isLeft = _corner is 0 or 3;
+        bool isUpper = _corner is 0 or 1;
         var at = World.Input.Point / Box.Size + new Vector2(.5f);
-        bool isAtSide = left ? at.X <= Corner : at.X >= 1 - Corner;
-        bool isAtHeight = upper ? at.Y >= 1 - Corner : at.Y <= Corner;
+        bool isAtSide = isLeft ? at.X <= Corner : at.X >= 1 - Corner;
+        bool isAtHeight = isUpper ? at.Y >= 1 - Corner : at.Y <= Corner;
         if (!isAtSide || !isAtHeight) return;
 
         _corner++;
@@ -77,7 +79,7 @@ public sealed class UIConsole : Component
     private Image image = null!;
 
     [Command("bg.a", "Background image alpha value(0-1).")]
-    private float a
+    private float BackgroundAlpha
     {
         get => image.Color.Alpha / 255f;
         set => image.Color = image.Color.WithAlpha((byte)(Math.Clamp(value, 0, 1) * 255));
@@ -178,7 +180,7 @@ public sealed class UICommandSuggestion : Component
 
         _list.OnFill = (i, row) => ((UICommandSuggestionItem)row).Set(_commands[i], i == selectedIndex);
         _list.OnClick = row => action(((UICommandSuggestionItem)row).GetCommand());
-        _list.InitData(commands.Count, false);
+        _list.InitData(commands.Count, firstSetting: false);
     }
 
     /// <summary>Past the last comes the first.</summary>
@@ -190,6 +192,7 @@ public sealed class UICommandSuggestion : Component
     }
 }
 
+/// <summary>One of them: its name, what it takes and what it does.</summary>
 public sealed class UICommandSuggestionItem : ScrollItem
 {
     private Label textCommand = null!, textDesc = null!;
@@ -276,10 +279,11 @@ public sealed class UISnapWindow : Component
 public sealed class ShowFPS : Component
 {
     private Label text = null!;
-    [Command("fps.refreshTime", "update interval time")]
-    private float m_refreshTime = .5f;
     private double _lastInterval;
     private int _frames;
+
+    [Command("fps.refreshTime", "update interval time")]
+    private float m_refreshTime = .5f;
 
     [Command("fps.show", "Show FPS on topleft of screen")]
     private bool show
@@ -306,7 +310,7 @@ public sealed class ShowFPS : Component
     }
 }
 
-/// <summary>What time it is.</summary>
+/// <summary>Commands that tell what time it is.</summary>
 public static class SampleCommand
 {
     [Command("time.utcnow", "Current date and time as the Coordinated Universal Time(UTC).")]

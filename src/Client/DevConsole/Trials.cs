@@ -8,8 +8,11 @@ namespace Vantor.Client;
 /// <summary>A card flies along a curve and shrinks on its way, each time it is shown.</summary>
 public sealed class TestFunScript : Component
 {
+    /// <summary>Where the curve begins, what it bends towards and where it ends, from the middle.</summary>
     private static readonly Vector2[] vectors = [new(-220, -60), new(0, 190), new(220, -60)];
+
     private CommonNormalCard target = null!;
+
     public float scaleEndValue { get; set; } = .3f;
     public Vector2 initScale { get; set; } = new(.8f);
 
@@ -23,7 +26,11 @@ public sealed class TestFunScript : Component
 
     public void InitCard()
     {
-        if (target.Data == null) target.SetSkill(Table.Get<TableSkill>().GetRowByIndex(0), 0, CardSettingOption.None, 1);
+        if (target.Data == null)
+        {
+            var card = Table.Get<TableSkill>().GetRowByIndex(0);
+            target.SetSkill(card, index: 0, CardSettingOption.None, setGrade: 1);
+        }
         target.Box.Position = vectors[0];
         target.Box.Scale = initScale;
     }
@@ -34,7 +41,6 @@ public sealed class TestFunScript : Component
         target.MoveCard(from + vectors[0], from + vectors[1], from + vectors[2], Eases.InCubic, .42f);
         target.SetScale(scaleEndValue, .42f, Eases.InQuad);
     }
-
 }
 
 /// <summary>Shakes the whole picture.</summary>
@@ -53,6 +59,7 @@ public sealed class MasterLogin_Popup : UIBasePopup
 {
     private TextField MasterId = null!;
     private SceneObject MasterLoginRoot = null!;
+
     public string loginUpAnimationName { get; set; } = "Login_Up";
 
     public override void OnPush()
@@ -63,6 +70,7 @@ public sealed class MasterLogin_Popup : UIBasePopup
     }
 
     public void OnClickInput() => UIAnimation?.Play(loginUpAnimationName);
+
     public void OnClickConfirm()
     {
         if (MasterId.Text.Length > 0) Close();
@@ -77,6 +85,7 @@ public sealed class EditorLoginWindow : Component
     private DropDown _servers = null!;
 
     private static Preferences Kept => World.Current.Device.Preferences;
+
     public string strAccountName { get => Kept.Text(Account); set => Kept.Set(Account, value); }
     public int selectedServer { get => Kept.Number(Server); set => Kept.Set(Server, value); }
 
@@ -91,17 +100,20 @@ public sealed class EditorLoginWindow : Component
         strAccountName = _account.Text;
         selectedServer = _servers.Value;
         Kept.Save();
+
         if (!long.TryParse(strAccountName, CultureInfo.InvariantCulture, out long number))
         {
             Log.Warning("AccountSeq 에 long타입 숫자만 입력하세요.");
             return;
         }
+
         User.Instance.Account.sequenceID = number;
         Log.Info($"AccountName: {strAccountName} | SequenceID: {number}");
         Object.SetActive(false);
     }
 }
 
+/// <summary>The page itself.</summary>
 public sealed class GalleryTrials : Component
 {
     public void OpenMasterLogin() => UIManager.Instance.PushPopup<MasterLogin_Popup>();

@@ -2,13 +2,15 @@ using System.Globalization;
 
 namespace Vantor.Client;
 
-// Shortcuts for whoever tests the game. The server decides whether it allows them; the client's copies change with its answers.
+// Shortcuts for whoever tests the game.
+// The server decides whether it allows them; what the client holds changes with its answers.
 public sealed partial class UIConsoleDisplay
 {
     [NotCloned] private readonly List<string> _customAddCard = [];
 
     private static void Send(string path, RequestHeader message) => NetworkManager.Instance.Request("cheat/" + path, message);
 
+    /// <summary>Ends a command with these words when it can't be carried out now.</summary>
     private static void Need(bool condition, string otherwise)
     {
         if (!condition) throw new InvalidOperationException(otherwise);
@@ -56,7 +58,7 @@ public sealed partial class UIConsoleDisplay
     private void AddCustomCard()
     {
         NeedBattle();
-        foreach (var id in _customAddCard) AddCard(id, 0);
+        foreach (var id in _customAddCard) AddCard(id, grade: 0);
     }
 
     [Command("addmana", "마나를 추가하거나 제거한다")]
@@ -70,7 +72,9 @@ public sealed partial class UIConsoleDisplay
     {
         var battle = NeedBattle("not exist battle scene");
         Need(index is >= 0 and <= 3, "0~3까지의 숫자를 입력하세요");
-        Need(index == 0 || battle._enemyList.Exists(monster => monster._index == index), "해당 인덱스 플레이어가 존재하지 않음");
+
+        bool isThere = index == 0 || battle._enemyList.Exists(monster => monster._index == index);
+        Need(isThere, "해당 인덱스 플레이어가 존재하지 않음");
     }
 
     [Command("addhp", "해당 캐릭터 체력을 조절한다 (0 유저 1~3 몬스터, 바꿀 HP)")]
@@ -153,8 +157,8 @@ public sealed partial class UIConsoleDisplay
     [Command("addallcook", "음식을 추가한다")]
     private void AddAllCook(int index)
     {
-        foreach (var row in Table.Get<TableInstanceBuff>().GetRows().Skip(index))
-            Send("add-cook", new AddCook { instnaceBuffID = row.Id });
+        var rows = Table.Get<TableInstanceBuff>().GetRows();
+        foreach (var row in rows.Skip(index)) Send("add-cook", new AddCook { instnaceBuffID = row.Id });
     }
 
     [Command("removecook", "음식을 제거한다")]
@@ -206,7 +210,8 @@ public sealed partial class UIConsoleDisplay
     }
 
     [Command("addequip", "장비를 추가한다")]
-    private void AddEquip(string equipmentID) => AddEquipment(equipmentID, _ => (0, 0));
+    private void AddEquip(string equipmentID) =>
+        AddEquipment(equipmentID, _ => (Reinforced: 0, Transcended: 0));
 
     [Command("addfullequip", "장비를 추가한다")]
     private void AddFullEquip(string equipmentID) => AddEquipment(equipmentID, row =>
@@ -214,9 +219,13 @@ public sealed partial class UIConsoleDisplay
         var levels = Table.Get<TableEquipmentReinforceLvSet>().GetReinforceLvSetting(row.ReinforceSettingNumber);
         var stars = Table.Get<TableTranscendenceLevelSetting>()
             .GetTranscendenceLevelSetting(row.TranscendenceSettingNumber);
-        return (levels?.Max(level => level.EnchantLevel) ?? 1, stars?.Max(star => star.TranscendenceLevel) ?? 0);
+        int highest = levels?.Max(level => level.EnchantLevel) ?? 1;
+        int most = stars?.Max(star => star.TranscendenceLevel) ?? 0;
+        return (highest, most);
     });
 
+    /// <param name="ids">joined by commas</param>
+    /// <param name="levels">how far each of them has come</param>
     private void AddEquipment(string ids, Func<EquipmentData, (int Reinforced, int Transcended)> levels)
     {
         foreach (var id in ids.Split(',', StringSplitOptions.TrimEntries))
@@ -324,7 +333,7 @@ public sealed partial class UIConsoleDisplay
         NetworkManager.Instance.Request("ad/start/" + Uri.EscapeDataString(adId), new CheatAdReward());
 
     [Command("showad", "보상형 광고")]
-    private void RewardAd() => AD.ShowProcess(
+    private void ShowAd() => AD.ShowProcess(
         () => Log.Info("Callback Loaded"),
         () => Log.Info("Callback Closed"),
         () => Log.Info("Reward"),
@@ -349,8 +358,7 @@ public sealed partial class UIConsoleDisplay
         {
             var answer = await NetworkManager.Instance.RequestPromise<T>("test/promise", new TestA())
                 ?? throw new RequestFailedException("no such answer");
-            var code = (ProtocolEnum.ResultCode)answer.ResultCode;
-            Log.Info($"Promise {typeof(T).Name} Then: {code} Value:{value(answer)}");
+            Log.Info($"Promise {typeof(T).Name} Then: {answer.ResultCode} Value:{value(answer)}");
         }
         catch (RequestFailedException e) { Log.Error($"Promise {typeof(T).Name}: {e.Message}"); }
     }

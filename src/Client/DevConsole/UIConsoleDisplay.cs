@@ -12,14 +12,16 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
 
     /// <summary>Since the last clear, the oldest first.</summary>
     [NotCloned] private readonly List<string> logList = [];
+    /// <summary>How many of them the list has.</summary>
     private int _shown;
     private bool autoScroll;
 
     // Whoever logs may be on any thread; rows are added on the game's own.
     public void Write(string message)
     {
-        if (message.Length > 0) World.Post(() => Append(message, null));
+        if (message.Length > 0) World.Post(() => Append(message, color: null));
     }
+
     public void WriteDebug(string message) => World.Post(() => Append(message, DebugColor));
     public void WriteWarning(string message) => World.Post(() => Append("Warning : " + message, WarningColor));
     public void WriteError(string message) => World.Post(() => Append("Error : " + message, ErrorColor));
@@ -55,11 +57,13 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
 
     /// <summary>What comes next is read, wherever the list stands.</summary>
     public void MoveToBottom() => autoScroll = true;
+
     protected override void OnEnabled() => MoveToBottom();
 
     protected override void OnFrame()
     {
         if (_shown == logList.Count && !autoScroll) return;
+
         Scroll.OnFill ??= (i, row) => ((GameLogItem)row).Setup(logList[i], _fontSize);
         // Who has scrolled up to read stays there; who is at the end sees what comes.
         Scroll.ApplyDataTo(logList.Count, logList.Count - _shown, InfiniteScroll.Direction.Bottom);

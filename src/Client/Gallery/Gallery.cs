@@ -14,7 +14,9 @@ public sealed class Gallery : Component
         // The pages show what the tables hold; without a server these are the built ones.
         Table.TABLE_PATH = World.Assets.PathOf("tables");
         Table.LoadAll().Wait();
-        if (World.Assets.Get<SceneObject>(Folder + "Pages.prefab")?.Clone(Object).FindDeep("Page") is not { } template) return;
+
+        var pages = World.Assets.Get<SceneObject>(Folder + "Pages.prefab")?.Clone(Object);
+        if (pages?.FindDeep("Page") is not { } template) return;
         foreach (var name in Names(World))
         {
             var button = template.Clone(template.Parent);

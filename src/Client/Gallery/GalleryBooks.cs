@@ -11,20 +11,20 @@ public sealed class GalleryCards : Component
         var cards = Table.Get<TableSkill>().GetRows();
         _cards.OnFill = (i, row) =>
         {
-            int grades = cards[i].SkillExprList.Count(grade => grade.Length > 0);
+            int highest = cards[i].SkillExprList.Count(grade => grade.Length > 0);
             var face = (CommonNormalCard)row;
-            face.SetSkill(cards[i], i, CardSettingOption.None, Math.Min(_grade, grades), onclickCard: Enlarge);
+            face.SetSkill(cards[i], i, CardSettingOption.None, Math.Min(_grade, highest), onclickCard: Enlarge);
         };
-        _cards.InitData(cards.Count, true);
+        _cards.InitData(cards.Count, firstSetting: true);
 
         void Enlarge(int card) =>
-            UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(cards[card].Id, CardSettingOption.None, false);
+            UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(cards[card].Id, CardSettingOption.None, isSymbol: false);
     }
 
     public void ShowGrade(int grade)
     {
         _grade = grade;
-        _cards.InitData(_cards.ItemCount, false);
+        _cards.InitData(_cards.ItemCount, firstSetting: false);
     }
 }
 
@@ -57,8 +57,10 @@ public abstract class GalleryBook<TRow> : Component
 
     protected abstract List<TRow> Rows { get; }
     protected abstract void Show(TRow row, GalleryEntry entry);
+
     /// <summary>A tap on an entry.</summary>
     protected virtual void Open(TRow row) { }
+
     protected Sprite? Picture(string atlas, string name) => World.Assets.Get<Atlas>(Atlas.Address(atlas))?[name];
 
     protected override void OnFirstFrame()
@@ -70,7 +72,7 @@ public abstract class GalleryBook<TRow> : Component
             Show(rows[i], (GalleryEntry)entry);
         };
         _entries.OnClick = entry => Open(rows[entry._index]);
-        _entries.InitData(rows.Count, true);
+        _entries.InitData(rows.Count, firstSetting: true);
     }
 }
 
@@ -84,10 +86,12 @@ public sealed class GalleryMonsters : GalleryBook<MonsterData>
             .Select(Words)
             .Where(words => words.Length > 0)
             .Distinct();
+        var text = $"{row.MinHp} - {row.MaxHp}  " + string.Join("  ", habits);
         var figure = World.Assets.Get<PuppetData>(row.Sprite.Split('/')[^1]);
-        entry.Show(row.Name, $"{row.MinHp} - {row.MaxHp}  " + string.Join("  ", habits), null, figure);
+        entry.Show(row.Name, text, picture: null, figure);
     }
 
+    /// <summary>What a monster means to do. Numbers that only a battle knows are question marks.</summary>
     private static string Words(Enemy_Behaviour habit)
     {
         var hit = habit.Effects.Find(e => e.EffectType is EffectType.NormalAttack or EffectType.NormalAttackCount);
@@ -114,7 +118,8 @@ public sealed class GalleryBuffs : GalleryBook<BuffData>
     protected override void Show(BuffData row, GalleryEntry entry)
     {
         var word = EnumUtil.GetDescription(row.Id);
-        entry.Show("버프이름_" + word, StringHelper.GetStringFormat("버프설명_" + word, "X", "Y", "Z"), IcoBuff.PictureOf(World, row));
+        var description = StringHelper.GetStringFormat("버프설명_" + word, "X", "Y", "Z");
+        entry.Show("버프이름_" + word, description, IcoBuff.PictureOf(World, row));
     }
 }
 
@@ -128,6 +133,6 @@ public sealed class GalleryEquipment : GalleryBook<EquipmentData>
     protected override void Open(EquipmentData row)
     {
         var piece = util.GetDicionaryCardUserEquipment(row);
-        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(piece, CardSettingOption.None, false);
+        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(piece, CardSettingOption.None, isSymbol: false);
     }
 }

@@ -6,8 +6,10 @@ namespace Vantor.Client;
 public sealed class GalleryDialogs : Component
 {
     private Label _answer = null!;
+
     private static UIManager UI => UIManager.Instance;
 
+    /// <summary>What a button of a dialog does here: it tells that it was clicked.</summary>
     private Action Answer(string text) => () => _answer.Text = text;
 
     private static ItemForm Item(Define.ITEM_TYPE type, string id, long count) =>
@@ -25,7 +27,8 @@ public sealed class GalleryDialogs : Component
     {
         var price = Item(Define.ITEM_TYPE.ITEM_TYPE_GOLD, "0", 1200);
         var question = StringHelper.GetString("리뷰팝업_내용");
-        UI.PushPopup<MessageBoxCurrency>()?.Setup(MessageBoxType.OkCancel, (MessageBoxPurpose)purpose, price, question,
+        UI.PushPopup<MessageBoxCurrency>()?.Setup(
+            MessageBoxType.OkCancel, (MessageBoxPurpose)purpose, price, question,
             Answer("paid"), Answer("kept"), Answer("shop"));
     }
 
@@ -35,10 +38,10 @@ public sealed class GalleryDialogs : Component
     public void ShowCard()
     {
         var card = Table.Get<TableSkill>().GetRows().First(card => card.Symbol.Contains(';'));
-        UI.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.None, true);
+        UI.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.None, isSymbol: true);
     }
 
-    public void LightLamp() => UI.PushPopup<LampPopup>()?.Setup(3);
+    public void LightLamp() => UI.PushPopup<LampPopup>()?.Setup(lamps: 3);
     public void Cover() => UI.Push<GalleryCover>();
 
     public void Reward()

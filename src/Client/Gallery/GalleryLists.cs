@@ -11,16 +11,18 @@ public sealed class GalleryLists : Component
         foreach (var list in _lists)
         {
             list.OnFill = (i, row) => ((GalleryNumber)row).Show(i + 1);
-            list.InitData(1000, true);
+            list.InitData(1000, firstSetting: true);
         }
     }
 
     public void Jump(int to) => _lists[0].SetVerticalTargetPos(to - 1);
 }
 
+/// <summary>A row or cell of them: its number.</summary>
 public sealed class GalleryNumber : ScrollItem
 {
     private Label _number = null!;
+
     public void Show(int number) => _number.Text = $"No. {number}";
 }
 
@@ -50,7 +52,7 @@ public sealed class GalleryFigures : Component
     private void Play(PuppetData.Clip clip)
     {
         _figure.Set(clip.Name, clip.Loops);
-        if (!clip.Loops) _figure.Add("idle", true);
+        if (!clip.Loops) _figure.Add("idle", loop: true);
     }
 
     private static void AddButton(SceneObject template, string title, Action click)
@@ -83,7 +85,8 @@ public sealed class GalleryWords : Component
         StringHelper.Language = chosen;
 
         object[] values = ["사과", "수박", "핌", "마를라", "등불", "서울", 3, 6, 10, "빵 2"];
-        var lines = values.Select(value => string.Format(KoreanFormatInfo.CurrentInfo, "{0:을/를}  {0:이/가}  {0:(으)로}", value));
+        const string particles = "{0:을/를}  {0:이/가}  {0:(으)로}";
+        var lines = values.Select(value => string.Format(KoreanFormatInfo.CurrentInfo, particles, value));
         _particles.Text = string.Join("\n", lines);
     }
 }

@@ -16,9 +16,11 @@ public sealed class GalleryMotion : Component
     {
         for (int i = 0; i < 5; i++)
         {
+            // A fan: the card in the middle lies highest and straight.
             var card = _card.Object.Clone(_card.Object.Parent).Get<GalleryCard>()!;
-            var home = new Vector2(-170 + i * 85, -MathF.Abs(i - 2) * 8);
-            card.Deal(Table.Get<TableSkill>().GetRowByIndex(i * 2), home, (2 - i) * 4);
+            int fromMiddle = i - 2;
+            var home = new Vector2(fromMiddle * 85, -MathF.Abs(fromMiddle) * 8);
+            card.Deal(Table.Get<TableSkill>().GetRowByIndex(i * 2), home, turn: fromMiddle * -4);
             card.Dropped = () => OnDropped(card);
         }
 
@@ -27,16 +29,18 @@ public sealed class GalleryMotion : Component
             var line = _ease.Clone(_ease.Parent);
             line.SetActive(true);
             line.Find("Name")!.Get<Label>()!.Text = name;
-            Run(GoOn(line.FindDeep("Dot")!, Eases.Find(name)!));
+            Run(GoToAndFro(line.FindDeep("Dot")!, Eases.Find(name)!));
         }
     }
 
-    private static IEnumerator GoOn(SceneObject dot, Ease ease)
+    private static IEnumerator GoToAndFro(SceneObject dot, Ease ease)
     {
-        for (float x = 52; ; x = -x)
+        float x = 52;
+        while (true)
         {
             dot.MoveTo(new(x, 0), 1, ease);
             yield return Wait.Seconds(1.4);
+            x = -x;
         }
     }
 
@@ -73,7 +77,7 @@ public sealed class GalleryCard : Component, IBeginDrag, IDrag, IEndDrag
     {
         _home = home;
         _turn = turn;
-        _face.SetSkill(card, 0, CardSettingOption.None, 1);
+        _face.SetSkill(card, index: 0, CardSettingOption.None, setGrade: 1);
         Object.SetActive(true);
         Object.MoveTo(home, .3f, Eases.OutBack);
         Object.TurnTo(turn, .3f);

@@ -9,27 +9,34 @@ public sealed class GallerySounds : Component
     {
         var music = Object.GetOrAdd<SoundSource>();
         music.Loop = true;
+
         var folder = World.Assets.PathOf("sound");
-        foreach (var file in Directory.EnumerateFiles(folder, "*.ogg", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        var files = Directory.EnumerateFiles(folder, "*.ogg", SearchOption.AllDirectories);
+        foreach (var file in files.Order(StringComparer.Ordinal))
         {
             var address = Path.GetRelativePath(folder, file);
             var button = _sound.Clone(_sound.Parent);
             button.SetActive(true);
             button.Find("Title")!.Get<Label>()!.Text = Path.GetFileNameWithoutExtension(file);
-            button.Get<Button>()!.Clicked = () =>
-            {
-                if (World.Assets.Get<SoundClip>(address) is not { } clip) return;
-                if (!address.StartsWith("BGM", StringComparison.Ordinal))
-                {
-                    music.PlayOneShot(clip);
-                    return;
-                }
-
-                bool again = music.Clip == clip && music.IsPlaying;
-                music.Stop();
-                music.Clip = clip;
-                if (!again) music.Play();
-            };
+            button.Get<Button>()!.Clicked = () => Play(address, music);
         }
+    }
+
+    /// <summary>An effect sounds once. Music goes on until the next tap on it or on another piece.</summary>
+    private void Play(string address, SoundSource music)
+    {
+        if (World.Assets.Get<SoundClip>(address) is not { } clip) return;
+
+        bool isMusic = address.StartsWith("BGM", StringComparison.Ordinal);
+        if (!isMusic)
+        {
+            music.PlayOneShot(clip);
+            return;
+        }
+
+        bool wasPlaying = music.Clip == clip && music.IsPlaying;
+        music.Stop();
+        music.Clip = clip;
+        if (!wasPlaying) music.Play();
     }
 }

@@ -61,16 +61,17 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     public Action<string>? Refused;
 
     private string Url => StringUtil.UriCombine(ServerDefine.WebUrl, action);
-    // Two paths carry an account's id, which has no place in a log.
+    /// <summary>The path as the log may show it: two carry an account's id.</summary>
     private readonly string _named = AccountId().Replace(action, "account/{id}");
     private readonly byte[]? _body = BodyOf(message);
-    /// <summary>By which the player asks: the server answers by the same.</summary>
+    /// <summary>The version of the tables that the player sees: the server answers by the same.</summary>
     private readonly int _tables = ServerDefine.LoadedTableVersion;
     private readonly IDisposable? _lock = LockPacketAttribute.IsOn(message)
         ? ScreenLocks.Instance.Hold(ScreenLock.Packet, network)
         : null;
     private IDisposable? _patience;
     private CancellationTokenSource _cancel = new();
+    /// <summary>None as long as no try has brought one.</summary>
     private Outcome? _outcome;
 
     [GeneratedRegex(@"account/\d+")] private static partial Regex AccountId();
@@ -111,7 +112,7 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
 
                 // Nobody knows what the server did: at the title, everything is fetched anew.
                 _ = UISceneLoader.Restart();
-                while (true) yield return null;
+                while (true) yield return null;   // until the restart throws this away, too
             }
             Finish();
         }
@@ -177,7 +178,11 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         using var request = new HttpRequestMessage(HttpMethod.Post, Url);
         var headers = request.Headers;
         headers.ExpectContinue = false;
-        if (_tables > 0) headers.TryAddWithoutValidation(RequestHeader.TablesHeader, _tables.ToString(CultureInfo.InvariantCulture));
+        if (_tables > 0)
+        {
+            var version = _tables.ToString(CultureInfo.InvariantCulture);
+            headers.TryAddWithoutValidation(RequestHeader.TablesHeader, version);
+        }
 
         var id = network.World.Device.Preferences.Text("STRING_ID");
         if (id.Length > 0) headers.TryAddWithoutValidation("x-authorized-user-id", Uri.EscapeDataString(id));
@@ -227,16 +232,23 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
     /// <summary>None when no answer came, or one that can't be read.</summary>
     private Outcome? Understand(Task<Reply> call)
     {
-        if (!call.IsCompleted) return Nothing("no answer in time");
-        if (!call.IsCompletedSuccessfully) return Nothing(call.Exception?.GetBaseException().Message ?? "cancelled");
+        string problem;
+        if (!call.IsCompleted)
+        {
+            problem = "no answer in time";
+        }
+        else if (!call.IsCompletedSuccessfully)
+        {
+            problem = call.Exception?.GetBaseException().Message ?? "cancelled";
+        }
+        else
+        {
+            var reply = call.Result;
+            if ((int)reply.Status < 400 && !string.IsNullOrEmpty(reply.Token)) Data.JWT = reply.Token;
+            if (reply.Outcome != null) return reply.Outcome;
+            problem = $"status {(int)reply.Status}{reply.Problem}";
+        }
 
-        var reply = call.Result;
-        if ((int)reply.Status < 400 && !string.IsNullOrEmpty(reply.Token)) Data.JWT = reply.Token;
-        return reply.Outcome ?? Nothing($"status {(int)reply.Status}{reply.Problem}");
-    }
-
-    private Outcome? Nothing(string problem)
-    {
         Log.Warning($"No answer: ({_named}): {problem}");
         return null;
     }
@@ -254,8 +266,11 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
 
         var reason = _outcome?.Refusal?.ResultCode.ToString() ?? $"Request Fail: ({_named})";
         Log.Error($"Request Fail: ({_named}): {reason}");
-        if (_outcome != null || !IsBackground) network.DropWaiting();
-        if (_outcome != null) Guarded(() => network.OnFailed(reason, ParseError(_outcome.Status), _outcome.Refusal));
+
+        // A request beside the queue that nobody answered is no reason to stop the others.
+        bool isUnnoticed = IsBackground && _outcome == null;
+        if (!isUnnoticed) network.DropWaiting();
+        if (_outcome is { } refused) Guarded(() => network.OnFailed(reason, ParseError(refused.Status), refused.Refusal));
         Guarded(() => customFailAction?.Invoke());
         Refused?.Invoke(reason);
     }
@@ -280,11 +295,14 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         }
     }
 
+    /// <summary>
+    /// Waits until there is a network and its notice is in sight: whoever had to wait has always read why.
+    /// </summary>
     private IEnumerator WaitForNetwork()
     {
         double start = network.World.Clock.RealTime;
         bool showing = false;
-        while (!(showing && IsNetworkAvailable))
+        while (!showing || !IsNetworkAvailable)
         {
             if (!showing && network.World.Clock.RealTime - start > NetworkWaitPopupDelay)
             {

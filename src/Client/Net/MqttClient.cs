@@ -33,10 +33,15 @@ public sealed class MqttClient : Component
         {
             var message = received.ApplicationMessage;
             var text = Encoding.UTF8.GetString(message.Payload);
-            world.Post(() => { if (!IsDestroyed) Received?.Invoke(message.Topic, text); });
+            world.Post(() => Tell(message.Topic, text));
             return Task.CompletedTask;
         };
         Run(StayConnected(broker));
+    }
+
+    private void Tell(string topic, string text)
+    {
+        if (!IsDestroyed) Received?.Invoke(topic, text);
     }
 
     /// <summary>Listens to these topics instead of those before.</summary>
@@ -56,7 +61,8 @@ public sealed class MqttClient : Component
 
     private IEnumerator StayConnected(MqttInfo broker)
     {
-        for (bool isRetry = false; ; isRetry = true)
+        bool isRetry = false;
+        while (true)
         {
             var attempt = Task.Run(() => Open(broker));
             yield return Wait.Until(() => attempt.IsCompleted);
@@ -73,6 +79,7 @@ public sealed class MqttClient : Component
             var why = attempt.IsFaulted ? ": " + attempt.Exception.GetBaseException().Message : "";
             Log.Warning($"no broker{why}. Next attempt in {retryTime} s");
             yield return Wait.Seconds(retryTime);
+            isRetry = true;
         }
     }
 
@@ -85,7 +92,8 @@ public sealed class MqttClient : Component
         if (broker.port == TlsPort) options.WithTlsOptions(tls => tls.UseTls());
 
         var answer = await _connection.ConnectAsync(options.Build());
-        if (answer.ResultCode != MqttClientConnectResultCode.Success) throw new IOException($"the broker refused: {answer.ResultCode}");
+        bool isAccepted = answer.ResultCode == MqttClientConnectResultCode.Success;
+        if (!isAccepted) throw new IOException($"the broker refused: {answer.ResultCode}");
 
         await SubscribeTopics(Topics);
     }

@@ -42,7 +42,7 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
         Common.Connect(broker, [.. topics]);
     }
 
-    /// <summary>Hears no more.</summary>
+    /// <summary>Listens no more.</summary>
     public void Clear()
     {
         if (Common.Alive() is { } open) open.Received = null;
@@ -57,7 +57,8 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
             if (topic == VersionTopic)
             {
                 var versions = JsonSerializer.Deserialize<VersionData>(message, MessageJson.Options);
-                TakeVersions(versions ?? throw new JsonException("no record"));
+                if (versions == null) throw new JsonException("no record");
+                TakeVersions(versions);
                 Run(Co_UpdateMissionTable());
                 return;
             }
@@ -141,6 +142,7 @@ public sealed class MqttManager : SingletonGameObject<MqttManager>
     }
 }
 
+/// <summary>Under which names the server speaks to clients.</summary>
 public static class MqttTopics
 {
     public static string GetVersion(string env, string key) => $"vx/{env}/version/{key}";

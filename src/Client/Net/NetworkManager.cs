@@ -165,6 +165,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
             ?? Task.FromResult(UIBasePopup.MessageBoxResult.Cancel);
     }
 
+    /// <summary>Without a valid sign-in there is no way on.</summary>
     public void TokenIssue() => util.ApplicationQuit();
 
     public void WriteLog(string message, params object?[] args)
@@ -173,6 +174,7 @@ public sealed partial class NetworkManager : SingletonGameObject<NetworkManager>
     }
 }
 
+/// <summary>Asks for the letters that came since the last one.</summary>
 public static class NetworkRequestHelper
 {
     private static GetMail Newer => new() { LastSeq = Data.GetLastMailSeq() };

@@ -124,6 +124,7 @@ public static partial class ReceivePacketHandler
     }
 }
 
+/// <summary>The answers that one handler takes, when they are more than its first parameter says.</summary>
 [AttributeUsage(AttributeTargets.Method)]
 internal sealed class TakesAttribute(params Type[] answers) : Attribute
 {

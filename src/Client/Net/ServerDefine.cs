@@ -12,13 +12,13 @@ public static class ServerDefine
         public int Missions;
     }
 
-    private static State Now => World.Current.Service<State>();
+    private static State Known => World.Current.Service<State>();
 
-    public static VersionTimeInfo? VersionTimeInfo { get => Now.Time; set => Now.Time = value; }
-    public static VersionData? VersionData { get => Now.Version; set => Now.Version = value; }
-    public static MaintenanceInfo? MaintenanceInfo { get => Now.Maintenance; set => Now.Maintenance = value; }
-    public static int LoadedTableVersion { get => Now.Tables; set => Now.Tables = value; }
-    public static int LoadedMissionVersion { get => Now.Missions; set => Now.Missions = value; }
+    public static VersionTimeInfo? VersionTimeInfo { get => Known.Time; set => Known.Time = value; }
+    public static VersionData? VersionData { get => Known.Version; set => Known.Version = value; }
+    public static MaintenanceInfo? MaintenanceInfo { get => Known.Maintenance; set => Known.Maintenance = value; }
+    public static int LoadedTableVersion { get => Known.Tables; set => Known.Tables = value; }
+    public static int LoadedMissionVersion { get => Known.Missions; set => Known.Missions = value; }
 
     private static string Base => BuildSetting.Instance.VersionHost.TrimEnd('/');
     public static string VersionServerUrl => Base + "/version/version/aos";
@@ -28,13 +28,21 @@ public static class ServerDefine
     /// <summary>Lists the pictures and sounds that came after this program, and serves them.</summary>
     public static string BundleUrl => Base + "/bundles";
 
-    public static VersionInfo? VersionInfo => IsReview ? VersionData?.review ?? VersionData?.live : VersionData?.live;
+    /// <summary>What holds for this build.</summary>
+    public static VersionInfo? VersionInfo
+    {
+        get
+        {
+            var review = IsReview ? VersionData?.review : null;
+            return review ?? VersionData?.live;
+        }
+    }
 
     /// <summary>The build that a store is looking at plays with tables of its own and gets ad rewards without a film.</summary>
     public static bool IsReview => BuildSetting.buildVersion switch
     {
         "Review" => true,
-        "Live" => VersionData?.review is { } review && Whole(review.clientVersion) == BuildSetting.buildNumber,
+        "Live" => VersionData?.review is { } review && NumberOf(review.clientVersion) == BuildSetting.buildNumber,
         _ => false,
     };
 
@@ -42,7 +50,7 @@ public static class ServerDefine
     public static bool IsOutdated =>
         BuildSetting.buildVersion == "Live"
         && !IsReview
-        && BuildSetting.buildNumber < Whole(VersionInfo?.clientVersion);
+        && BuildSetting.buildNumber < NumberOf(VersionInfo?.clientVersion);
 
     /// <summary>
     /// Whether the program was started during a maintenance. One that begins later lets players finish.
@@ -81,12 +89,18 @@ public static class ServerDefine
         }
     }
 
-    public static string TableUrl => VersionInfo is { } v ? StringUtil.UriCombine(v.tableUrl, v.tableVersion) : "";
-    public static string MissionUrl => VersionInfo is { } v ? StringUtil.UriCombine(v.tableMissionUrl, v.tableMissionVersion) : "";
-    public static int TableVersion => Whole(VersionInfo?.tableVersion);
-    public static int MissionVersion => Whole(VersionInfo?.tableMissionVersion);
+    public static string TableUrl => VersionInfo is { } known
+        ? StringUtil.UriCombine(known.tableUrl, known.tableVersion)
+        : "";
+
+    public static string MissionUrl => VersionInfo is { } known
+        ? StringUtil.UriCombine(known.tableMissionUrl, known.tableMissionVersion)
+        : "";
+
+    public static int TableVersion => NumberOf(VersionInfo?.tableVersion);
+    public static int MissionVersion => NumberOf(VersionInfo?.tableMissionVersion);
     public static string bundleVersion => VersionInfo?.bundleVersion ?? "";
     public static MqttInfo? MqttInfo => BuildSetting.IsLocal ? BuildSetting.Instance.LocalBroker : VersionInfo?.mqtt;
 
-    private static int Whole(string? text) => DslUtil.Number(text?.Trim());
+    private static int NumberOf(string? text) => DslUtil.Number(text?.Trim());
 }

@@ -33,8 +33,10 @@ public sealed partial class NetworkManager
 
     private IEnumerator Co_MainTenanace()
     {
-        while (!ServerDefine.IsClosed || ServerDefine.MaintenanceInfo!.isBypass) yield return Wait.Seconds(60);
-        UIManager.Instance.PushOverlay<IntroCheckPopup>()?.Setup(null);
+        while (MayPlay()) yield return Wait.Seconds(60);
+        UIManager.Instance.PushOverlay<IntroCheckPopup>()?.Setup(parent: null);
+
+        static bool MayPlay() => !ServerDefine.IsClosed || ServerDefine.MaintenanceInfo!.isBypass;
     }
 
     /// <summary>

@@ -4,7 +4,8 @@ namespace Vantor.Client;
 public static class TableUpdate
 {
     /// <summary>
-    /// Two loads would unpack into the same folder. It goes with its world: whoever is in it when the game ends never leaves.
+    /// Lets one load at a time in: two would unpack into the same folder. Each world has its own, since a load that is cut
+    /// off by the game's end never leaves.
     /// </summary>
     private sealed class Gate
     {
@@ -51,7 +52,7 @@ public static class TableUpdate
     }
 
     /// <summary>Fetches the missions when there are newer ones.</summary>
-    /// <param name="isGameRunning">A failure costs a log line and no running game: the next news of a version tries again.</param>
+    /// <param name="isGameRunning">a failure then costs only a log line: the next news of a version tries again</param>
     /// <returns>the files that came; none after a failure</returns>
     public static Task<List<string>?> DownloadMission(Action<float>? progress = null, bool isGameRunning = false)
     {

@@ -13,35 +13,50 @@ public static class TimeManager
 
     private sealed class State
     {
-        public long Standard, TestAdd;
-        public double SetAt, ConnectedAt;
+        /// <summary>The server's time as it last told it, in Unix seconds.</summary>
+        public long Standard;
+        /// <summary>The real time at which it did.</summary>
+        public double SetAt;
+        /// <summary>Seconds that a test is ahead.</summary>
+        public long TestAdd;
+        /// <summary>The real time from which the player's stay is counted.</summary>
+        public double ConnectedAt;
     }
 
-    private static State Now => World.Current.Service<State>();
+    private static State Known => World.Current.Service<State>();
     private static double RealTime => World.Current.Clock.RealTime;
 
     public static void SetUTCStandard(long unixSeconds)
     {
-        Now.Standard = unixSeconds;
-        Now.SetAt = RealTime;
+        Known.Standard = unixSeconds;
+        Known.SetAt = RealTime;
     }
 
-    public static long runTime => (long)(RealTime - Now.SetAt);
-    public static long GetCurrntUTCTime() => Now.Standard + runTime + Now.TestAdd;
+    public static long runTime => (long)(RealTime - Known.SetAt);
+    public static long GetCurrntUTCTime() => Known.Standard + runTime + Known.TestAdd;
     public static DateTime GetCurrentDateTime() => ToDateTimeFromUnix(GetCurrntUTCTime());
     public static DateTime GetNextDayDateTime() => GetCurrentDateTime().Date.AddDays(1);
 
     public static DateTime ToDateTimeFromUnix(long unixSeconds) => DateTime.UnixEpoch.AddSeconds(unixSeconds);
-    public static DateTime ToLocalTime(long unixSeconds) => ToDateTimeFromUnix(unixSeconds);
-    /// <summary>For display only: the one place that knows the device's time zone.</summary>
-    public static DateTime ToLocalTime(DateTime utc) => ToDateTimeFromUnix(ToUTCTime(utc) + (long)Offset.TotalSeconds);
     public static long ToUTCTime(DateTime time) => (long)Math.Floor((time - DateTime.UnixEpoch).TotalSeconds);
 
     public static long ToUTCTime(string text) =>
         ToUTCTime(DateTime.Parse(text, CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind));
 
+    /// <summary>For display only: the one place that knows the device's time zone.</summary>
+    public static DateTime ToLocalTime(DateTime utc) => ToDateTimeFromUnix(ToUTCTime(utc) + (long)Offset.TotalSeconds);
+    /// <summary>Stays a UTC time, in spite of its name.</summary>
+    public static DateTime ToLocalTime(long unixSeconds) => ToDateTimeFromUnix(unixSeconds);
     public static int GetLocalDateDiffMinutesUTC() => (int)Offset.TotalMinutes;
-    private static TimeSpan Offset => World.Current.Device.Zone.GetUtcOffset(DateTimeOffset.FromUnixTimeSeconds(GetCurrntUTCTime()));
+
+    private static TimeSpan Offset
+    {
+        get
+        {
+            var now = DateTimeOffset.FromUnixTimeSeconds(GetCurrntUTCTime());
+            return World.Current.Device.Zone.GetUtcOffset(now);
+        }
+    }
 
     public static bool IsDayPassed(long checkTime, long fromTime = -1)
     {
@@ -57,15 +72,16 @@ public static class TimeManager
     public static long NowDayTime => ToUTCTime(GetCurrentDateTime().Date);
     public static long EndOfThisMonthTime => ToUTCTime(new DateTime(NowYear, NowMonth, 1).AddMonths(1)) - 1;
 
-    /// <summary>The next time that the day reaches an hour.</summary>
+    /// <summary>The next time from now that a day reaches an hour.</summary>
+    /// <param name="from">not used</param>
     public static long ClosestHourTime(long from, int hour)
     {
         long today = NowDayTime + hour * HOUR_SEC;
         return GetCurrntUTCTime() <= today ? today : today + DAY_SEC;
     }
 
-    public static void AddTestAddTime(long seconds) => Now.TestAdd += seconds;
-    public static void ResetestAddTime() => Now.TestAdd = 0;
-    public static long ConnectRewardTime => (long)(RealTime - Now.ConnectedAt);
-    public static void ReSetConnectRewardTime() => Now.ConnectedAt = RealTime;
+    public static void AddTestAddTime(long seconds) => Known.TestAdd += seconds;
+    public static void ResetestAddTime() => Known.TestAdd = 0;
+    public static long ConnectRewardTime => (long)(RealTime - Known.ConnectedAt);
+    public static void ReSetConnectRewardTime() => Known.ConnectedAt = RealTime;
 }

@@ -70,7 +70,8 @@ public sealed class VersionLoader
         if (maintenance == null) return false;
 
         var messages = string.Join(" / ", maintenance.messages.Select(message => message.content));
-        Log.Info($"Maintenance. startTime : {maintenance.startTime:u}, endTime : {maintenance.endTime:u}, messages : {messages}");
+        var time = $"startTime : {maintenance.startTime:u}, endTime : {maintenance.endTime:u}";
+        Log.Info($"Maintenance. {time}, messages : {messages}");
         ServerDefine.MaintenanceInfo = maintenance;
         return true;
     }

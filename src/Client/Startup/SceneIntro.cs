@@ -18,11 +18,15 @@ public sealed class boot : Component
 /// </summary>
 public sealed class SceneIntro : Component
 {
-    private sealed class Process { public bool IsExcuted; }
+    private sealed class Process
+    {
+        public bool IsExcuted;
+    }
 
     private Intro_Root mainIntro = null!;
     /// <summary>The views of the lobby are read while the version service answers and the tables come.</summary>
     private Routine _lobby = null!;
+    /// <summary>The page tells about the tables, and not about those views.</summary>
     private bool _tablesCome;
 
     /// <summary>Opens this scene instead when the program was started in a later one.</summary>
@@ -39,7 +43,7 @@ public sealed class SceneIntro : Component
         World.Service<Process>().IsExcuted = true;
         // A restart has thrown the old one away.
         if (UIManager.InstanceOrNone == null) UIManager.Create(World);
-        _ = NotificationManager.Instance;
+        _ = NotificationManager.Instance;   // takes back the reminders: the player is here
         UIInitGameObject.Begin(World);
     }
 
@@ -126,15 +130,17 @@ public sealed class SceneIntro : Component
             return;
         }
 
-        new AddressablesHelper(AddressablesHelper.DefaultLabel,
-            share => mainIntro.ShowProgress(Languages.Say("다운로드 중...", "Downloading..."), share),
-            () => Run(CoLoading()),
-            error =>
-            {
-                Log.Error("bundles", error);
-                UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()
-                    ?.Setup(MessageBoxType.Ok, Languages.DownloadFailed, LoadAssets);
-            }).Start();
+        var download = new AddressablesHelper(AddressablesHelper.DefaultLabel, Show, () => Run(CoLoading()), TryAgain);
+        download.Start();
+
+        void Show(float share) => mainIntro.ShowProgress(Languages.Say("다운로드 중...", "Downloading..."), share);
+
+        void TryAgain(Exception error)
+        {
+            Log.Error("bundles", error);
+            UIManager.Instance.PushPopup<MessageBoxConfirm_NoSound>()
+                ?.Setup(MessageBoxType.Ok, Languages.DownloadFailed, LoadAssets);
+        }
     }
 
     private IEnumerator CoLoading()

@@ -8,6 +8,8 @@ namespace Vantor.Client;
 /// </summary>
 public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
 {
+    private bool _isRestarting;
+
     /// <param name="CompleteEvent">run in the lobby's scene, such as a feature that a result screen leads to</param>
     public static async Task MoveToLobby(Action? CompleteEvent = null)
     {
@@ -30,8 +32,6 @@ public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
         Instance._isRestarting = true;
         return Instance.MoveTo("Clear");
     }
-
-    private bool _isRestarting;
 
     private async Task MoveTo(string name)
     {

@@ -12,7 +12,7 @@ public static class ViewLists
         "Atlas_Character_Full",
     ];
 
-    /// <summary>The dialogs of the start are read when something goes wrong.</summary>
+    /// <summary>Without the dialogs of the start: those are read only when something goes wrong.</summary>
     public static readonly Type[] Intro = [typeof(Intro_Root)];
 
     public static readonly Type[] Lobby =

@@ -3,7 +3,7 @@ namespace Vantor.Client;
 // The account and the time that the player is signed in.
 public static partial class ReceivePacketHandler
 {
-    // Whoever asked reads these itself.
+    // Whoever sent one of these requests awaits the answer and acts on it.
     public static void Authenticate(LocalResponse.Authenticate answer, ProtocolEnum.ResultCode result) { }
     public static void LinkProvider(LocalResponse.LinkProvider answer, ProtocolEnum.ResultCode result) { }
     public static void Withdrawal(LocalResponse.Withdrawal answer, ProtocolEnum.ResultCode result) { }
@@ -66,7 +66,7 @@ public static partial class ReceivePacketHandler
 
         UIManager.Instance.FindPopup<LobbyPlayerInfoPopup>()?.SetNickname(answer.Nickname);
         UIManager.Instance.FindPopup<NickNameSettingPopup>()?.Close();
-        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임변경완료", true);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임변경완료", isPositive: true);
     }
 
     public static void TutorialClear(LocalResponse.TutorialClear answer, ProtocolEnum.ResultCode result)

@@ -8,8 +8,10 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result)) return;
 
         var news = answer.Data;
-        var held = ServerDefine.MaintenanceInfo ??= news;
-        // Who may play on does not change.
+        ServerDefine.MaintenanceInfo ??= news;
+
+        // All but "isBypass": whether this client may play on is said only by the version service.
+        var held = ServerDefine.MaintenanceInfo;
         held.startTime = news.startTime;
         held.endTime = news.endTime;
         held.messages = news.messages;

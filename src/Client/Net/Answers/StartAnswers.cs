@@ -62,7 +62,8 @@ public static partial class ReceivePacketHandler
         TimeManager.SetUTCStandard(TimeManager.ToUTCTime(answer.serverTime));
         MqttManager.Instance.CreateAndConnect();
         AD.Load();
-        data.GameStartDate = data.LastHeartBeatTime = Now;
+        data.GameStartDate = Now;
+        data.LastHeartBeatTime = Now;
         data.isHideCheat = true;
         NetworkManager.Instance.CheckMaintenance();
     }

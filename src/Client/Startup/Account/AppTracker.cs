@@ -75,7 +75,11 @@ public static class AppTracker
                 break;
 
             case APP_EVENT.Level when param is LevelInfo level:
-                AppsFlyerEvent("af_level_achieved", new() { ["af_level"] = level.TotalLevel, ["character"] = level.CharacterCount });
+                AppsFlyerEvent("af_level_achieved", new()
+                {
+                    ["af_level"] = level.TotalLevel,
+                    ["character"] = level.CharacterCount,
+                });
                 break;
 
             case APP_EVENT.AdClick:

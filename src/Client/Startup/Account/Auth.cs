@@ -27,9 +27,10 @@ public sealed class Auth : SingletonGameObject<Auth>
     /// <summary>0 when nobody is signed in.</summary>
     public long UserId => AuthUser?.Id ?? 0;
     /// <summary>
-    /// Not any more once a provider vouches for the account, even though the account also remembers its days as a guest.
+    /// Nobody vouches for the player. An account that was linked to a provider still lists the guest's sign-in as well.
     /// </summary>
     public bool IsGuest => IsKnownTo(GuestProvider) && !IsKnownTo(FirebaseProvider);
+
     private bool IsKnownTo(string provider) => AuthUser!.Providers.Exists(known => known.ProviderId == provider);
 
     public bool IsFirebaseSignedIn => Outside.Firebase?.CurrentUser != null;
@@ -53,7 +54,10 @@ public sealed class Auth : SingletonGameObject<Auth>
     {
         AppTracker.SendEvent(APP_EVENT.Login_Start);
         AccountInfo account;
-        if (loginType == LoginType.GUEST) account = await RequestAuthenticate(GuestProvider, GetDeviceId(), null);
+        if (loginType == LoginType.GUEST)
+        {
+            account = await RequestAuthenticate(GuestProvider, GetDeviceId(), idToken: null);
+        }
         else
         {
             var credential = await AskProvider(loginType, "Unknown LoginType");
@@ -86,6 +90,7 @@ public sealed class Auth : SingletonGameObject<Auth>
     private static IFirebaseAuth Firebase =>
         Outside.Firebase ?? throw new LogInException(LoginInStatusCode.Error, "this machine has no sign-in services");
 
+    /// <param name="unknown">what to say when this machine has no such provider</param>
     private static async Task<Credential> AskProvider(LoginType way, string unknown)
     {
         var provider = Ways.FirstOrDefault(w => w.Login == way).Provider;
@@ -161,6 +166,7 @@ public sealed class Auth : SingletonGameObject<Auth>
 
         var way = Ways.FirstOrDefault(w => w.Link == linkType).Login;
         var credential = await AskProvider(way, "Unknown LinkType");
+
         FirebaseUser user;
         if (IsGuest && linkType != LinkType.APPLE)
         {
@@ -168,8 +174,11 @@ public sealed class Auth : SingletonGameObject<Auth>
             user = await Firebase.SignIn(credential);
             await RequestLinkProvider(FirebaseProvider, user.UserId, await Firebase.GetIdToken());
         }
-        else if (IsFirebaseSignedIn) user = await Firebase.Link(credential);
-        else throw new LogInException(LoginInStatusCode.LinkFailed);
+        else
+        {
+            if (!IsFirebaseSignedIn) throw new LogInException(LoginInStatusCode.LinkFailed);
+            user = await Firebase.Link(credential);
+        }
 
         Remember(way);
         return GetLinkedList(user);

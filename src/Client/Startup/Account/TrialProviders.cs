@@ -1,5 +1,6 @@
 namespace Vantor.Client;
 
+/// <summary>How a stand-in for an outside service answers.</summary>
 public enum TrialOutcome { Accept, Cancel, Fail }
 
 /// <summary>A provider that does as it is told.</summary>

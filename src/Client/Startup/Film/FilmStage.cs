@@ -10,8 +10,11 @@ public sealed class FilmStage : Component
         if (found?.Get<Puppet>() is { } figure && figure.Has(clip))
         {
             figure.Set(clip);
-            figure.Add("idle", true);
+            figure.Add("idle", loop: true);
         }
-        else found?.Get<ClipPlayer>()?.Play(clip);
+        else
+        {
+            found?.Get<ClipPlayer>()?.Play(clip);
+        }
     }
 }

@@ -4,7 +4,8 @@ namespace Vantor.Client;
 [UIResourceKey("MainOpeningMoviePage")]
 public sealed class MainOpeningMoviePage : UIBasePage
 {
-    private const double Moment = 3;
+    /// <summary>For so many seconds a tap does not take the button away again.</summary>
+    private const double ButtonStays = 3;
 
     private FilmPlayer videoPlayer = null!;
     private SceneObject goButtonPanel = null!;
@@ -36,11 +37,12 @@ public sealed class MainOpeningMoviePage : UIBasePage
         videoPlayer.Play(file);
     }
 
-    /// <summary>Who has just called the button is on the way to it: another tap takes it away only later.</summary>
+    /// <summary>Shows the button or takes it away, but not at once: who has just called it is on the way to it.</summary>
     public void OnClickScreen()
     {
         bool isShown = goButtonPanel.ActiveSelf;
-        if (!isShown || World.Clock.RealTime - _shownAt > Moment) ShowButton(!isShown);
+        bool isNew = isShown && World.Clock.RealTime - _shownAt <= ButtonStays;
+        if (!isNew) ShowButton(!isShown);
     }
 
     private void ShowButton(bool on)

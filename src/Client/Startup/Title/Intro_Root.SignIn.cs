@@ -60,11 +60,13 @@ public sealed partial class Intro_Root
         var outside = OutsideServices.Current;
         Show(outside.Providers.ContainsKey(LoginType.GOOGLE), _goGoogleLogin);
         Show(outside.Providers.ContainsKey(LoginType.FACEBOOK), _goFacebookLogin);
-        Show(false, _goAppleLogin);
+        Hide(_goAppleLogin);
         Show(outside.Firebase != null && BuildSetting.buildVersion != "Live", _goButtonEmail);
         _goLogin.SetActive(true);
-        Show(false, _goTocuh, _goTextTouch.Object, _goLogout);
+        Hide(_goTocuh, _goTextTouch.Object, _goLogout);
     }
+
+    private static void Hide(params SceneObject[] parts) => Show(false, parts);
 
     private static void Show(bool on, params SceneObject[] parts)
     {
@@ -88,7 +90,7 @@ public sealed partial class Intro_Root
         }
         catch (Exception e)
         {
-            // Also after a failed first try by itself: whoever cannot come back this way must be able to choose another.
+            // Also when the page has tried it by itself: whoever cannot come back this way must be able to choose another.
             ShowSignIn();
             foreach (var failure in SignInFailure.PartsOf(e)) OnAuthFailed(failure);
         }

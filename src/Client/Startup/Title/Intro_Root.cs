@@ -28,8 +28,8 @@ public sealed partial class Intro_Root : UIBasePage
         World.Expand = true;
         MoveLobbyScene = false;
         LobbyResourcesLoadComplted = false;
-        Show(false, _fakeLogin.Object, _goLogin, _goLogout, _goTocuh, _goTextTouch.Object);
-        Show(false, _progressBar.Object, _textInfo.Object, _textVersion.Object, _goCopyright);
+        Hide(_fakeLogin.Object, _goLogin, _goLogout, _goTocuh, _goTextTouch.Object);
+        Hide(_progressBar.Object, _textInfo.Object, _textVersion.Object, _goCopyright);
         ClearEmail();
         Run(Reveal());
     }
@@ -95,7 +95,10 @@ public sealed partial class Intro_Root : UIBasePage
             _fakeLogin.Object.SetActive(true);
             _fakeLogin.SetUp();
         }
-        else if (last == LoginType.NONE) ShowSignIn();
+        else if (last == LoginType.NONE)
+        {
+            ShowSignIn();
+        }
     }
 
     private static Task<AccountInfo> ComeBack(LoginType last) =>

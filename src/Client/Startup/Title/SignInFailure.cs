@@ -6,14 +6,17 @@ namespace Vantor.Client;
 public static class SignInFailure
 {
     /// <summary>A provider may give several reasons at once; each is told.</summary>
-    public static IEnumerable<Exception> PartsOf(Exception e) => e is AggregateException many ? many.Flatten().InnerExceptions : [e];
+    public static IEnumerable<Exception> PartsOf(Exception e) =>
+        e is AggregateException several ? several.Flatten().InnerExceptions : [e];
 
     /// <param name="signedOut">run when nobody is signed in any more</param>
     public static void Tell(Exception e, Action? signedOut = null)
     {
         switch (e)
         {
-            case RequestFailedException: return;   // told already by whoever talks to the server
+            case RequestFailedException:
+                return;   // told already by whoever talks to the server
+
             case OperationCanceledException or LogInException { Status: LoginInStatusCode.Canceled }:
                 Log.Info($"Login Canceled: {e.Message}");
                 MessageBoxConfirm.Notify("플랫폼_로그인_취소");
@@ -63,15 +66,15 @@ public static class SignInFailure
 
             case LoginInStatusCode.BlockedAccount:
                 var end = e.AccountInfo?.Block?.EndDate.ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
-                Ask(MessageBoxType.Ok, "계정블록_안내", null, null, end);
+                Open(MessageBoxType.Ok, "계정블록_안내", ok: null, cancel: null, end);
                 SignOut();
                 return;
 
             case LoginInStatusCode.WithdrawalAccount:
                 if (e.AccountInfo is not { WithdrawalGraceDate: { } until } account) return;
-                // To the minute: whole days would break the promise of seven at once.
+                // To the minute: in whole days, the seven that were promised would be six at once.
                 var left = StringHelper.FormattedTimeSpanDayPart(until - Now);
-                Ask(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), SignOut, left);
+                Open(MessageBoxType.OkCancel, "계정복구_안내", () => _ = Recover(account.Id, SignOut), SignOut, left);
                 return;
 
             default:
@@ -102,11 +105,11 @@ public static class SignInFailure
                 _ => "계정복구_복구실패",
             };
             bool isDone = result == ProtocolEnum.ResultCode.Success;
-            Ask(MessageBoxType.Ok, text, isDone ? signOut : null, null);
+            Open(MessageBoxType.Ok, text, ok: isDone ? signOut : null, cancel: null);
         }
         catch (RequestFailedException) { }   // told already
     }
 
-    private static void Ask(MessageBoxType type, string text, Action? ok, Action? cancel, params object?[] args) =>
-        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, text, ok, cancel, null, args);
+    private static void Open(MessageBoxType type, string text, Action? ok, Action? cancel, params object?[] args) =>
+        UIManager.Instance.PushPopup<MessageBoxConfirm>()?.SetupParamMsg(type, text, ok, cancel, title: null, args);
 }
