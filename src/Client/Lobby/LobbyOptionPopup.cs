@@ -65,8 +65,8 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", true);
     }
 
-    private static bool HasSupport => BuildSetting.Instance is
-        { SupportPortal.Length: > 0, SupportAccessKey.Length: > 0, SupportSecretKey.Length: > 0 };
+    private static bool HasSupport =>
+        BuildSetting.Instance is { SupportPortal.Length: > 0, SupportAccessKey.Length: > 0, SupportSecretKey.Length: > 0 };
 
     /// <summary>The portal's keys are settings of the build and are never written to a log; without them there is no portal.</summary>
     public void OnClickSupport()

@@ -139,8 +139,8 @@ public sealed partial class UIManager
     }
 
     /// <summary>A league begins with the first race of a season; the last season may still have a prize there.</summary>
-    private static bool HasLeague => MultiPlayManager.Instance is
-        { userSeasonInfo.Group: > 0 } or { userPrevSeasonInfo.Rewarded: false };
+    private static bool HasLeague =>
+        MultiPlayManager.Instance is { userSeasonInfo.Group: > 0 } or { userPrevSeasonInfo.Rewarded: false };
 
     /// <summary>Missions of a new day, or new ones of the table.</summary>
     private static async Task FetchMissions()

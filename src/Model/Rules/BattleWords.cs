@@ -89,26 +89,26 @@ public static partial class BattleWords
     /// <summary>When a monster does what it does.</summary>
     public static readonly IReadOnlyDictionary<EnemyBehaviourConditionType, string> MonsterConditions =
         new Dictionary<EnemyBehaviourConditionType, string>
-    {
-        [EnemyBehaviourConditionType.Rate] = "chance",
-        [EnemyBehaviourConditionType.PreviousTurn] = "n",
-        [EnemyBehaviourConditionType.Turn] = "n",
-        [EnemyBehaviourConditionType.EveryFewTurn] = "n",
-        [EnemyBehaviourConditionType.OddTurn] = "",
-        [EnemyBehaviourConditionType.EvenTurn] = "",
-        [EnemyBehaviourConditionType.MyEnemyHP] = "n",
-        [EnemyBehaviourConditionType.MyEnemyHP_2] = "n",
-        [EnemyBehaviourConditionType.PlayerHP] = "n",
-        [EnemyBehaviourConditionType.SelectEnemyHP] = "n n",
-        [EnemyBehaviourConditionType.SelectEnemyHP_2] = "n n",
-        [EnemyBehaviourConditionType.SelectEnemyDead] = "n",
-        [EnemyBehaviourConditionType.SelectEnemyAlive] = "n",
-        [EnemyBehaviourConditionType.EnemyCount] = "n",
-        [EnemyBehaviourConditionType.Buff] = "buff",
-        [EnemyBehaviourConditionType.BuffTurn] = "buff n",
-        [EnemyBehaviourConditionType.Elite] = "",
-        [EnemyBehaviourConditionType.MultiGrade] = "n",
-    };
+        {
+            [EnemyBehaviourConditionType.Rate] = "chance",
+            [EnemyBehaviourConditionType.PreviousTurn] = "n",
+            [EnemyBehaviourConditionType.Turn] = "n",
+            [EnemyBehaviourConditionType.EveryFewTurn] = "n",
+            [EnemyBehaviourConditionType.OddTurn] = "",
+            [EnemyBehaviourConditionType.EvenTurn] = "",
+            [EnemyBehaviourConditionType.MyEnemyHP] = "n",
+            [EnemyBehaviourConditionType.MyEnemyHP_2] = "n",
+            [EnemyBehaviourConditionType.PlayerHP] = "n",
+            [EnemyBehaviourConditionType.SelectEnemyHP] = "n n",
+            [EnemyBehaviourConditionType.SelectEnemyHP_2] = "n n",
+            [EnemyBehaviourConditionType.SelectEnemyDead] = "n",
+            [EnemyBehaviourConditionType.SelectEnemyAlive] = "n",
+            [EnemyBehaviourConditionType.EnemyCount] = "n",
+            [EnemyBehaviourConditionType.Buff] = "buff",
+            [EnemyBehaviourConditionType.BuffTurn] = "buff n",
+            [EnemyBehaviourConditionType.Elite] = "",
+            [EnemyBehaviourConditionType.MultiGrade] = "n",
+        };
 
     /// <summary>When a card can be played.</summary>
     public static readonly IReadOnlyDictionary<ConditionType, string> CardConditions = new Dictionary<ConditionType, string>
