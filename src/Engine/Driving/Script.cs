@@ -11,7 +11,7 @@ public sealed class ScriptException(string text) : Exception(text);
 /// <summary>Steps that play the program as a person would; docs/playing.md lists them.</summary>
 public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
 {
-    /// <summary>With how many things each takes.</summary>
+    /// <summary>All steps, with how many things each takes.</summary>
     private static readonly Dictionary<string, int> Verbs = new()
     {
         ["wait"] = 1, ["gone"] = 1, ["see"] = 1, ["unseen"] = 1,
@@ -44,7 +44,7 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
             // The last word may hold blanks; one before it needs quotes for that.
             var (first, second) = wanted == 2 ? Cut(rest) : (Bare(rest), "");
             second = Bare(second);
-            int given = first.Length == 0 ? 0 : second.Length == 0 ? 1 : 2;
+            int given = new[] { first, second }.Count(thing => thing.Length > 0);
             if (given != wanted) throw Wrong($"'{verb}' takes {Things[wanted]}");
 
             if (verb == "sleep" && !double.TryParse(first, CultureInfo.InvariantCulture, out _))
@@ -60,13 +60,17 @@ public sealed record Script(string Name, IReadOnlyList<ScriptStep> Steps)
 
     private static readonly string[] Things = ["nothing", "one thing", "two things"];
 
+    /// <summary>The first word, or what stands in quotes, and the rest.</summary>
     private static (string, string) Cut(string text)
     {
-        if (text.StartsWith('"') && text.IndexOf('"', 1) is > 0 and var end) return (text[1..end], text[(end + 1)..].Trim());
+        int quote = text.StartsWith('"') ? text.IndexOf('"', 1) : -1;
+        if (quote > 0) return (text[1..quote], text[(quote + 1)..].Trim());
+
         int blank = text.IndexOfAny([' ', '\t']);
         return blank < 0 ? (text, "") : (text[..blank], text[blank..].Trim());
     }
 
+    /// <summary>Without the quotes around it.</summary>
     private static string Bare(string text)
     {
         bool isQuoted = text.Length > 1 && text[0] == '"' && text.IndexOf('"', 1) == text.Length - 1;

@@ -54,23 +54,29 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
         {
             if (_running == null)
             {
-                if (++_step == script.Steps.Count) return false;
-                if (World.WantsToQuit && script.Steps[_step].Verb != "restart") throw Failed("the game has ended");
-                _running = Do(script.Steps[_step]).GetEnumerator();
-                _since = World.Clock.RealTime;
-                _sinceReal = Stopwatch.GetTimestamp();
+                _step++;
+                if (_step == script.Steps.Count) return false;
+                _running = Begin(script.Steps[_step]);
             }
-            try
-            {
-                if (_running.MoveNext())
-                {
-                    if (_running.Current is { } reason) GoOnWaiting(reason);
-                    return true;
-                }
-            }
+
+            bool isUnderWay;
+            try { isUnderWay = _running.MoveNext(); }
             catch (Exception e) when (e is not ScriptException) { throw Failed(e.Message); }
+            if (isUnderWay)
+            {
+                if (_running.Current is { } reason) GoOnWaiting(reason);
+                return true;
+            }
             _running = null;
         }
+    }
+
+    private IEnumerator<string?> Begin(ScriptStep step)
+    {
+        if (World.WantsToQuit && step.Verb != "restart") throw Failed("the game has ended");
+        _since = World.Clock.RealTime;
+        _sinceReal = Stopwatch.GetTimestamp();
+        return Do(step).GetEnumerator();
     }
 
     private void GoOnWaiting(string reason)
@@ -138,12 +144,15 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
     /// <summary>Waits for a thing until a finger reaches it and it keeps still, or floats for good.</summary>
     private IEnumerable<string?> Find(string target, Action<Vector2> found, bool covered = false)
     {
+        const int forGood = 60;
+        int framesSeen = 0;
         Vector2? last = null;
-        for (int moving = 0; moving < 60;)
+        while (framesSeen < forGood)
         {
             var point = Sight.Find(World, target, out var reason, covered);
-            if (point is { } here && last is { } before && Vector2.Distance(here, before) < 1) break;
-            if (point != null) moving++;
+            bool keepsStill = point is { } here && last is { } before && Vector2.Distance(here, before) < 1;
+            if (keepsStill) break;
+            if (point != null) framesSeen++;
             last = point;
             yield return reason;
         }
@@ -153,32 +162,50 @@ public sealed class ScriptPlayer(Script script, IPlayed played, Hands hands, dou
     private IEnumerable<string?> Tap(string target, double seconds = 0)
     {
         Vector2 point = default;
-        SceneObject? taker, released;
+        bool hasMissed;
         do
         {
-            // A popup that fades in covers its own shade a moment later, or even under the finger.
-            bool isSeen;
-            do
-            {
-                foreach (var wait in Find(target, p => point = p)) yield return wait;
-                hands.Point(PointerKind.Move, point);
-                yield return null;
-                // A tap of its own, by somebody who looks first; what was still growing lies elsewhere by then.
-                isSeen = World.Input.WouldCount(point);
-                while (!World.Input.WouldCount(point)) yield return null;
-            }
-            while (!isSeen || Sight.Find(World, target, out _) is not { } now || Vector2.Distance(now, point) > 40);
-            taker = Taker();
+            foreach (var wait in Aim(target, p => point = p)) yield return wait;
+
+            var pressed = Taker();
             hands.Point(PointerKind.Down, point);
             yield return null;
             foreach (var wait in Sleep(seconds)) yield return wait;
-            released = Taker();
+
+            var released = Taker();
             hands.Point(PointerKind.Up, point);
             yield return null;
+
+            // Something came up under the finger: a person would tap again.
+            hasMissed = seconds == 0 && pressed.Alive() != null && released != pressed;
         }
-        while (seconds == 0 && taker.Alive() != null && released != taker);
+        while (hasMissed);
 
         SceneObject? Taker() => PointerInput.Nearest<IPointerClick>(World.Hit(point)?.Object);
+    }
+
+    /// <summary>Points at a thing until a touch there counts and meets it, as somebody does who looks first.</summary>
+    private IEnumerable<string?> Aim(string target, Action<Vector2> found)
+    {
+        while (true)
+        {
+            Vector2 point = default;
+            foreach (var wait in Find(target, p => point = p)) yield return wait;
+            hands.Point(PointerKind.Move, point);
+            yield return null;
+
+            // What has just come up may still grow, and lies elsewhere by the time that a touch counts.
+            bool countsAtOnce = World.Input.WouldCount(point);
+            while (!World.Input.WouldCount(point)) yield return null;
+            if (!countsAtOnce) continue;
+
+            // A popup that fades in covers its own shade a moment later.
+            bool isStillThere = Sight.Find(World, target, out _) is { } now && Vector2.Distance(now, point) <= 40;
+            if (!isStillThere) continue;
+
+            found(point);
+            yield break;
+        }
     }
 
     private IEnumerable<string?> Key(KeyPress key)

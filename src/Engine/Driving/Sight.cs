@@ -15,6 +15,7 @@ public static class Sight
 
     /// <summary>Finds a thing by its name or path, the text on it, or the operation that a tap on it runs,
     /// and a point at which a finger touches it. When there is none, the reason says why.</summary>
+    /// <param name="covered">Takes also what lies under something else.</param>
     public static Vector2? Find(World world, string target, out string reason, bool covered = false)
     {
         reason = $"nothing here is called '{target}'";
@@ -77,18 +78,12 @@ public static class Sight
         if (hit == null) return false;
 
         // A text is reached through the button, row or card that it lies on, a button through the picture on it.
-        return IsWithin(hit, o) || IsWithin(o, hit) || Taker(hit) is { } taker && taker == Taker(o);
+        if (hit.IsWithin(o) || o.IsWithin(hit)) return true;
+        return Taker(hit) is { } taker && taker == Taker(o);
     }
 
     private static SceneObject? Taker(SceneObject o) =>
         PointerInput.Nearest<IPointerClick>(o) ?? PointerInput.Nearest<IPointerDown>(o);
-
-    private static bool IsWithin(SceneObject o, SceneObject top)
-    {
-        for (var at = o; at != null; at = at.Parent)
-            if (at == top) return true;
-        return false;
-    }
 
     private static bool IsNamed(SceneObject o, string target)
     {

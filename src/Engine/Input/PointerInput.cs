@@ -64,10 +64,11 @@ public sealed class PointerInput
     private readonly Queue<Action> _events = [];
     private readonly PointerEvent _pointer = new();
     private readonly List<SceneObject> _hovered = [], _now = [];
+    private readonly Attention _attention;
+
+    /// <summary>What the press may click, and whether it still is a click: a drag is none.</summary>
     private SceneObject? _clickTarget;
     private bool _clickable;
-
-    private readonly Attention _attention;
     /// <summary>Where a press went down that does not count: it may still become a drag.</summary>
     private Vector2? _heldBack;
 
@@ -176,7 +177,8 @@ public sealed class PointerInput
         IsDown = true;
         e.PressPoint = e.Point;
         e.IsDragging = e.IsGivenUp = false;
-        if (_focus is Component field && (e.Over == null || !IsWithin(e.Over, field.Object))) Focus = null;
+        bool isBesideField = _focus is Component field && e.Over?.IsWithin(field.Object) != true;
+        if (isBesideField) Focus = null;
         e.Pressed = Nearest<IPointerDown>(e.Over) ?? Nearest<IPointerClick>(e.Over);
         _clickTarget = Nearest<IPointerClick>(e.Over);
         _clickable = true;
@@ -252,7 +254,8 @@ public sealed class PointerInput
     /// <summary>The pointer has left the window: nothing lies under it any more.</summary>
     public void Leave() => _events.Enqueue(() =>
     {
-        if (!IsDown) Handle(PointerKind.Move, new(-1e5f), default);
+        var farAway = new Vector2(-1e5f);
+        if (!IsDown) Handle(PointerKind.Move, farAway, scroll: default);
     });
 
     private void Hover()
@@ -265,15 +268,6 @@ public sealed class PointerInput
         foreach (var o in _now.Except(_hovered).ToArray()) Tell<IPointerEnter>(o, h => h.OnPointerEnter(_pointer));
         _hovered.Clear();
         _hovered.AddRange(_now);
-    }
-
-    private static bool IsWithin(SceneObject o, SceneObject top)
-    {
-        for (var at = o; at != null; at = at.Parent)
-        {
-            if (at == top) return true;
-        }
-        return false;
     }
 
     /// <summary>The nearest object upwards that answers to this kind of event.</summary>

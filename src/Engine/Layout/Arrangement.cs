@@ -71,7 +71,8 @@ public static class Arrangement
         {
             var box = child.Box;
             var fit = child.Get<FitContent>();
-            bool stretchesX = box.AnchorMax.X > box.AnchorMin.X, stretchesY = box.AnchorMax.Y > box.AnchorMin.Y;
+            bool stretchesX = box.AnchorMax.X > box.AnchorMin.X;
+            bool stretchesY = box.AnchorMax.Y > box.AnchorMin.Y;
             // Along a side that stretches with its parent, the size delta is the margin around the child.
             var margin = new Vector2(stretchesX ? -box.SizeDelta.X : 0, stretchesY ? -box.SizeDelta.Y : 0);
 
@@ -235,17 +236,18 @@ public sealed class Grid : Component, IArranger, IMeasured
     {
         int count = Arrangement.Placed(Object).Count();
         int columns = ColumnsIn(Box.Width);
-        int i = 0;
+        int index = 0;
         float room = Box.Width - Padding.Across;
         foreach (var child in Arrangement.Placed(Object))
         {
-            int line = i / columns, column = i % columns;
+            int line = index / columns;
+            int column = index % columns;
             int inLine = Math.Min(columns, count - line * columns);
             float spare = room - (inLine * (Cell.X + Gap.X) - Gap.X);
             float x = Padding.Left + spare * Align.Across() + column * (Cell.X + Gap.X);
             float y = Padding.Top + line * (Cell.Y + Gap.Y);
             child.Box.PlaceCorner(x, y, Cell, Cell);
-            i++;
+            index++;
         }
     }
 }

@@ -147,19 +147,22 @@ public sealed class Box(SceneObject owner)
 
         static void Grow(Box box, bool deep, ref Vector2 min, ref Vector2 max)
         {
-            for (int i = 0; i < 4; i++)
+            foreach (var corner in Corners)
             {
-                var p = box.PointAt(new(i & 1, i >> 1));
+                var p = box.PointAt(corner);
                 min = Vector2.Min(min, p);
                 max = Vector2.Max(max, p);
             }
             if (!deep) return;
             foreach (var child in box.Object.Below)
-                if (child.ActiveSelf) Grow(child.Box, true, ref min, ref max);
+                if (child.ActiveSelf) Grow(child.Box, deep, ref min, ref max);
         }
     }
 
-    internal void SetWorld(Matrix3x2 world)
+    private static readonly Vector2[] Corners = [new(0, 0), new(1, 0), new(0, 1), new(1, 1)];
+
+    /// <summary>Puts it where <see cref="ToWorld"/> is this, whatever its parent is.</summary>
+    internal void PutAt(Matrix3x2 world)
     {
         var local = owner.Parent != null && Matrix3x2.Invert(owner.Parent.Box.ToWorld, out var back) ? world * back : world;
         bool isMirrored = local.GetDeterminant() < 0;
@@ -179,7 +182,7 @@ public sealed class Box(SceneObject owner)
         _sizeDelta = other._sizeDelta;
         _angle = other._angle;
         _scale = other._scale;
-        Touch();
+        PlaceChanged();
     }
 
     /// <summary>Says whether it is another value than before.</summary>
@@ -187,16 +190,16 @@ public sealed class Box(SceneObject owner)
     {
         if (place.Equals(value)) return false;
         place = value;
-        Touch();
+        PlaceChanged();
         return true;
     }
 
-    /// <summary>Something about the place changed: this box and all below it are measured anew when next asked for.</summary>
-    internal void Touch()
+    /// <summary>This box and all below it are measured anew when next asked for.</summary>
+    internal void PlaceChanged()
     {
         if (_stale) return; // what is below a stale box is stale already
         _stale = true;
-        foreach (var child in owner.Below) child.Box.Touch();
+        foreach (var child in owner.Below) child.Box.PlaceChanged();
     }
 
     private Vector2 ParentSize => owner.Parent?.Box.Size ?? Vector2.Zero;

@@ -124,10 +124,10 @@ public sealed class ClipPlayer : Component
         if (_current is not { Enabled: true } state || Rests(state)) return;
         float before = state.Time;
         state.Time += (RealTime ? World.Clock.RealDelta : World.Clock.Delta) * state.Speed;
-        bool over = !state.Clip.Loops && state.Time >= state.Length;
+        bool isOver = !state.Clip.Loops && state.Time >= state.Length;
         Sample();
         RaiseEvents(state, before);
-        if (over && _current == state)
+        if (isOver && _current == state)
         {
             Stop();
             state.Time = state.Length;
@@ -139,9 +139,10 @@ public sealed class ClipPlayer : Component
         var events = state.Clip.Events;
         if (events.Count == 0) return;
         bool repeats = state.Clip.Loops && state.Length > 0;
-        if (repeats && (int)(state.Time / state.Length) > (int)(before / state.Length))
+        bool beganAnew = repeats && (int)(state.Time / state.Length) > (int)(before / state.Length);
+        if (beganAnew)
         {
-            Raise(float.MaxValue);
+            Raise(float.MaxValue); // what is left of the last round
             state.NextEvent = 0;
         }
         Raise(Moment(state));

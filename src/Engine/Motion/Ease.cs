@@ -41,13 +41,22 @@ public static class Eases
     public static IEnumerable<string> Names => Named.Keys;
     public static Ease? Find(string name) => Named.GetValueOrDefault(name);
 
-    private static float Bounce(float t) => t switch
+    private static float Bounce(float t)
     {
-        < 1 / 2.75f => 7.5625f * t * t,
-        < 2 / 2.75f => 7.5625f * (t -= 1.5f / 2.75f) * t + .75f,
-        < 2.5f / 2.75f => 7.5625f * (t -= 2.25f / 2.75f) * t + .9375f,
-        _ => 7.5625f * (t -= 2.625f / 2.75f) * t + .984375f,
-    };
+        return t switch
+        {
+            < 1 / 2.75f => Hop(middle: 0, lowest: 0),
+            < 2 / 2.75f => Hop(middle: 1.5f / 2.75f, lowest: .75f),
+            < 2.5f / 2.75f => Hop(middle: 2.25f / 2.75f, lowest: .9375f),
+            _ => Hop(middle: 2.625f / 2.75f, lowest: .984375f),
+        };
+
+        float Hop(float middle, float lowest)
+        {
+            float way = t - middle;
+            return 7.5625f * way * way + lowest;
+        }
+    }
 }
 
 /// <summary>Values at moments, joined by eases. Written as "0:0.8 0.18:1 easeOutBack": time, colon, one to four numbers with commas;

@@ -12,7 +12,7 @@ public enum MotionTarget { Pos, Move, Turn, Spin, Scale, Size, Alpha, Color, Act
 
 public sealed record MotionTrack(string Of, MotionTarget Target, Curve Curve);
 
-/// <summary>At a moment of the clip an operation of the player's object is called by name, with its texts.</summary>
+/// <summary>At a moment of the clip an operation of the player's object is called by name.</summary>
 public sealed record MotionEvent(float At, string Call, object?[] Arguments);
 
 public enum ClipRole { None, Open, Idle, Close }
@@ -80,8 +80,8 @@ public sealed class MotionClip(
     private static MotionEvent ReadEvent(XElement xml)
     {
         var call = (string?)xml.Attribute("call") ?? throw Wrong(xml, "an event needs call=\"operation\"");
-        object?[] texts = [(string?)xml.Attribute("text"), (string?)xml.Attribute("text2"), (bool?)xml.Attribute("flag")];
-        return new(Number(xml, "at", 0), call, [.. texts.Where(t => t != null)]);
+        object?[] arguments = [(string?)xml.Attribute("text"), (string?)xml.Attribute("text2"), (bool?)xml.Attribute("flag")];
+        return new(Number(xml, "at", 0), call, [.. arguments.Where(argument => argument != null)]);
     }
 
     private static string ColorsAsNumbers(string text)

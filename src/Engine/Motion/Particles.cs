@@ -43,7 +43,9 @@ public sealed class Particles : Graphic
 
     [NotCloned] private Grain[]? _grains;
     [NotCloned] private int _count;
-    [NotCloned] private float _time, _due;
+    [NotCloned] private float _time;
+    /// <summary>Grains that wait to be born; a fraction waits for the next frame.</summary>
+    [NotCloned] private float _due;
     [NotCloned] private bool _playing;
     // Looks differ from run to run, outcomes never do: this is the one place where chance needs no seed.
     [NotCloned] private Random? _chance;
@@ -67,27 +69,34 @@ public sealed class Particles : Graphic
         _count = 0;
         if (!withChildren) return;
         foreach (var p in Object.GetAll<Particles>())
-            if (p != this) p.Play(false);
+            if (p != this) p.Play(withChildren: false);
     }
 
     public void Stop() => _playing = false;
 
-    public bool IsAlive(bool withChildren = true) =>
-        _playing || _count > 0 || withChildren && Object.GetAll<Particles>().Exists(p => p != this && p.IsAlive(false));
+    public bool IsAlive(bool withChildren = true)
+    {
+        if (_playing || _count > 0) return true;
+        return withChildren && Object.GetAll<Particles>().Exists(p => p != this && p.IsAlive(withChildren: false));
+    }
 
     protected override void OnMotion()
     {
         if (_playing && Loops && Object.IsAtRest) return;
         float delta = World.Clock.Delta;
-        if (_playing) Bear(delta);
+        if (_playing) Emit(delta);
         Fly(delta);
     }
 
-    private void Bear(float delta)
+    private void Emit(float delta)
     {
         _time += delta;
         _due += Rate * delta;
-        for (; _due >= 1; _due--) BearOne();
+        while (_due >= 1)
+        {
+            EmitOne();
+            _due--;
+        }
 
         if (_time < Duration) return;
         if (!Loops)
@@ -107,7 +116,10 @@ public sealed class Particles : Graphic
             g.Age += delta;
             if (g.Age >= g.Life)
             {
-                _grains[i--] = _grains[--_count]; // the last one takes its place
+                // The last one takes its place, and its turn.
+                _count--;
+                _grains[i] = _grains[_count];
+                i--;
                 continue;
             }
             g.Speed.Y -= Gravity * delta;
@@ -116,7 +128,7 @@ public sealed class Particles : Graphic
         }
     }
 
-    private void BearOne()
+    private void EmitOne()
     {
         _grains ??= new Grain[Math.Max(16, Burst + (int)(Rate * StartLifetime * 1.3f))];
         if (_count == _grains.Length) Array.Resize(ref _grains, _count * 2);
@@ -127,15 +139,15 @@ public sealed class Particles : Graphic
         _grains[_count++] = new()
         {
             Place = Trail ? Vector2.Transform(place, Box.ToWorld) : place,
-            Speed = new Vector2(cos, sin) * Some(Speed),
-            Life = Some(StartLifetime),
+            Speed = new Vector2(cos, sin) * About(Speed),
+            Life = About(StartLifetime),
             Angle = r.NextSingle() * 360,
             Spin = Spin * (r.NextSingle() * 2 - 1),
-            Size = Some(GrainSize),
+            Size = About(GrainSize),
             Color = Colors[r.Next(Colors.Count)],
         };
 
-        float Some(float around) => around * (.7f + r.NextSingle() * .6f);
+        float About(float usual) => usual * (.7f + r.NextSingle() * .6f);
     }
 
     public override bool Hit(Vector2 worldPoint) => false;

@@ -95,7 +95,9 @@ public sealed class Puppet : Graphic
     private const float BlendSeconds = .12f;
 
     [NotCloned] private readonly Queue<(string Clip, bool Loops)> _next = [];
+    /// <summary>How each bone is posed now, and how it was when the clip began.</summary>
     [NotCloned] private BonePose[] _pose = [], _from = [];
+    /// <summary>Where each bone lies in the figure.</summary>
     [NotCloned] private Matrix3x2[] _bones = [];
     [NotCloned] private PuppetData.Clip? _clip;
     [NotCloned] private bool _loops;
@@ -125,7 +127,7 @@ public sealed class Puppet : Graphic
             _clip = null;
             if (!IsRunning) return;
             World.Expect(this);
-            if (_first != null) Set(_first, true);
+            if (_first != null) Set(_first, loop: true);
         }
     }
 
@@ -146,8 +148,10 @@ public sealed class Puppet : Graphic
     public bool Has(string clip) => _data?.Clips.ContainsKey(clip) == true;
     public float Duration(string clip) => _data?.Clips.GetValueOrDefault(clip)?.Length ?? 0;
 
-    /// <summary>A clip's event was reached, or a clip that does not loop is over.</summary>
-    public event Action<string>? EventReached, Ended;
+    /// <summary>Told of the events that stand in the clips, by their names.</summary>
+    public event Action<string>? EventReached;
+    /// <summary>A clip is over: it does not loop, or another one follows.</summary>
+    public event Action<string>? Ended;
 
     /// <summary>Plays a clip now; what was waiting is forgotten. A missing clip is logged and the figure keeps still.</summary>
     public bool Set(string clip, bool loop = false)
@@ -186,7 +190,7 @@ public sealed class Puppet : Graphic
 
     private void BeginFirst()
     {
-        if (_clip == null && _first != null && Has(_first)) Set(_first, true);
+        if (_clip == null && _first != null && Has(_first)) Set(_first, loop: true);
     }
 
     protected override void OnEnabled() => BeginFirst();
@@ -197,27 +201,34 @@ public sealed class Puppet : Graphic
         bool rests = _loops && _next.Count == 0 && Object.IsAtRest;
         if (rests && _time == 0 && _blend >= 1) return;
 
-        float delta = World.Clock.Delta * TimeScale, before = _time;
+        float delta = World.Clock.Delta * TimeScale;
+        float before = _time;
         _time += delta;
         _blend = MathF.Min(1, _blend + delta / BlendSeconds);
         foreach (var (at, name) in _clip.Events)
             if (at >= before && at < _time) EventReached?.Invoke(name);
 
-        if (_time >= _clip.Length)
-        {
-            var ended = _clip;
-            if (_next.TryDequeue(out var next))
-            {
-                Begin(next.Clip, next.Loops);
-                Ended?.Invoke(ended.Name);
-            }
-            // It rests as it stands between two rounds, not with its eyes closed.
-            else if (_loops) _time = rests || ended.Length <= 0 ? 0 : _time % ended.Length;
-            else if (before < ended.Length) Ended?.Invoke(ended.Name);
-        }
+        if (_time >= _clip.Length) EndRound(_clip, before, rests);
         Pose();
     }
 
+    private void EndRound(PuppetData.Clip clip, float before, bool rests)
+    {
+        if (_next.TryDequeue(out var next))
+        {
+            Begin(next.Clip, next.Loops);
+            Ended?.Invoke(clip.Name);
+        }
+        else if (_loops)
+        {
+            // At rest it stands as between two rounds, and not with its eyes closed.
+            bool standsStill = rests || clip.Length <= 0;
+            _time = standsStill ? 0 : _time % clip.Length;
+        }
+        else if (before < clip.Length) Ended?.Invoke(clip.Name);
+    }
+
+    /// <summary>Makes room for as many bones as the figure has.</summary>
     private void Fit()
     {
         if (_pose.Length == _data!.Bones.Count) return;
@@ -246,7 +257,7 @@ public sealed class Puppet : Graphic
         for (int i = 0; i < _pose.Length; i++) _pose[i] = BonePose.Between(_from[i], _pose[i], _blend);
     }
 
-    private void Place()
+    private void PlaceBones()
     {
         for (int i = 0; i < _bones.Length; i++)
         {
@@ -273,7 +284,7 @@ public sealed class Puppet : Graphic
     {
         if (_data == null) return;
         Fit();
-        Place();
+        PlaceBones();
         p.Canvas.Translate(Box.Width / 2, Box.Height);
 
         foreach (var part in _data.Parts)
@@ -286,7 +297,7 @@ public sealed class Puppet : Graphic
             var size = part.Sprite.Size;
             var color = Color.WithAlpha((byte)(Color.Alpha * alpha));
             p.Canvas.Save();
-            p.Canvas.Concat(new(m.M11, -m.M12, -m.M21, m.M22, m.M31, -m.M32));
+            p.Canvas.Concat(new(m.M11, -m.M12, -m.M21, m.M22, m.M31, -m.M32)); // bones count y upwards, a canvas downwards
             p.Picture(part.Sprite, SKRect.Create(-size.X / 2, -size.Y / 2, size.X, size.Y), p.Tint(color, Look));
             p.Canvas.Restore();
         }

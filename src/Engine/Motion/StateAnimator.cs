@@ -1,6 +1,6 @@
 namespace Vantor.Engine;
 
-/// <summary>The same clips behind a second face: layers that play beside each other, each in one state at a time.</summary>
+/// <summary>Plays clips as states: its layers play beside each other, each one in one state at a time.</summary>
 public sealed class StateAnimator : Component
 {
     private sealed class Layer : IOwnedData

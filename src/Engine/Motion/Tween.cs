@@ -139,7 +139,8 @@ public static class TweenExtensions
 
         Vector2 Tremble(float t)
         {
-            float turn = t * vibrations * MathF.PI, left = 1 - t;
+            float turn = t * vibrations * MathF.PI;
+            float left = 1 - t;
             return new Vector2(MathF.Sin(turn), MathF.Cos(turn * 1.13f) - left) * (strength * .25f * left);
         }
     }
@@ -212,12 +213,13 @@ public sealed class Tweener : Component
         if (t < 0) return;
 
         _over = Repeating == Repeating.Once && t >= 1;
-        Apply(Ease(Repeating switch
+        float share = Repeating switch
         {
             Repeating.Loop => t % 1,
             Repeating.PingPong => 1 - MathF.Abs(t % 2 - 1),
             _ => MathF.Min(t, 1),
-        }));
+        };
+        Apply(Ease(share));
     }
 
     private void Apply(float share)

@@ -20,15 +20,17 @@ internal static class Cloner
 
     public static SceneObject Clone(SceneObject source, SceneObject? parent)
     {
+        // From each part of the original to its copy.
         var map = new Dictionary<object, object>(ReferenceEqualityComparer.Instance);
-        var copy = Shape(source, map);
+        var copy = CopyTree(source, map);
         foreach (var (from, to) in map.ToArray())
             if (from is Component) Fill(from, to, map);
         if (parent != null) copy.SetParent(parent);
         return copy;
     }
 
-    private static SceneObject Shape(SceneObject source, Dictionary<object, object> map)
+    /// <summary>The objects with their components, whose fields are still empty.</summary>
+    private static SceneObject CopyTree(SceneObject source, Dictionary<object, object> map)
     {
         var copy = new SceneObject(source.Name);
         copy.Box.CopyFrom(source.Box);
@@ -42,7 +44,7 @@ internal static class Cloner
             twin.Enabled = c.Enabled;
             map[c] = twin;
         }
-        foreach (var child in source.Children) Shape(child, map).SetParent(copy);
+        foreach (var child in source.Children) CopyTree(child, map).SetParent(copy);
         return copy;
     }
 
@@ -51,53 +53,74 @@ internal static class Cloner
         foreach (var field in FieldsOf(from.GetType())) field.SetValue(to, Mapped(field.GetValue(from), map));
     }
 
+    /// <summary>What the copy has where the original has this value.</summary>
     private static object? Mapped(object? value, Dictionary<object, object> map)
     {
-        switch (value)
-        {
-            case null or string: return value;
-            case ValueType:
-                if (!HoldsReferences(value.GetType())) return value;
-                var box = RuntimeHelpers.GetObjectValue(value);
-                Fill(value, box, map);
-                return box;
-            case Routine or CancellationTokenSource: return null;
-            case SceneObject or Component or Box: return map.GetValueOrDefault(value, value);
-        }
+        if (value is null or string) return value;
+        if (value is Routine or CancellationTokenSource) return null;
+        if (value is ValueType) return HoldsReferences(value.GetType()) ? CopyStruct(value, map) : value;
         if (map.TryGetValue(value, out var known)) return known;
 
         var type = value.GetType();
         var generic = type.IsGenericType ? type.GetGenericTypeDefinition() : null;
-        switch (value)
+        return value switch
         {
-            case Delegate call: return Listener(call, map);
-            case Array { Rank: 1 } array:
-                var twin = (Array)array.Clone();
-                map[value] = twin;
-                if (type.GetElementType()!.IsPrimitive) return twin;
-                for (int i = 0; i < twin.Length; i++) twin.SetValue(Mapped(array.GetValue(i), map), i);
-                return twin;
-            case IList list when generic == typeof(List<>):
-                var items = (IList)Activator.CreateInstance(type)!;
-                map[value] = items;
-                foreach (var item in list) items.Add(Mapped(item, map));
-                return items;
-            case IDictionary table when generic == typeof(Dictionary<,>):
-                var entries = (IDictionary)Activator.CreateInstance(type)!;
-                map[value] = entries;
-                foreach (DictionaryEntry e in table) entries[Mapped(e.Key, map)!] = Mapped(e.Value, map);
-                return entries;
-        }
-        bool isOwned = value is IOwnedData || type.IsDefined(typeof(CompilerGeneratedAttribute), false);
-        if (!isOwned) return value;
-        var data = RuntimeHelpers.GetUninitializedObject(type);
-        map[value] = data;
-        Fill(value, data, map);
-        return data;
+            SceneObject or Component or Box => value,
+            Delegate call => CopyListener(call, map),
+            Array { Rank: 1 } array => CopyArray(array, map),
+            IList list when generic == typeof(List<>) => CopyList(list, map),
+            IDictionary table when generic == typeof(Dictionary<,>) => CopyTable(table, map),
+            _ => IsOwned(value) ? CopyData(value, map) : value,
+        };
     }
 
-    // Lambdas keep what they captured in a compiler-made object, which Mapped copies like owned data.
-    private static Delegate Listener(Delegate call, Dictionary<object, object> map)
+    private static object CopyStruct(object value, Dictionary<object, object> map)
+    {
+        var copy = RuntimeHelpers.GetObjectValue(value);
+        Fill(value, copy, map);
+        return copy;
+    }
+
+    // Each of these enters its copy before it fills it: what it holds may lead back to it.
+
+    private static Array CopyArray(Array array, Dictionary<object, object> map)
+    {
+        var copy = (Array)array.Clone();
+        map[array] = copy;
+        if (array.GetType().GetElementType()!.IsPrimitive) return copy;
+        for (int i = 0; i < copy.Length; i++) copy.SetValue(Mapped(array.GetValue(i), map), i);
+        return copy;
+    }
+
+    private static IList CopyList(IList list, Dictionary<object, object> map)
+    {
+        var copy = (IList)Activator.CreateInstance(list.GetType())!;
+        map[list] = copy;
+        foreach (var item in list) copy.Add(Mapped(item, map));
+        return copy;
+    }
+
+    private static IDictionary CopyTable(IDictionary table, Dictionary<object, object> map)
+    {
+        var copy = (IDictionary)Activator.CreateInstance(table.GetType())!;
+        map[table] = copy;
+        foreach (DictionaryEntry e in table) copy[Mapped(e.Key, map)!] = Mapped(e.Value, map);
+        return copy;
+    }
+
+    private static object CopyData(object data, Dictionary<object, object> map)
+    {
+        var copy = RuntimeHelpers.GetUninitializedObject(data.GetType());
+        map[data] = copy;
+        Fill(data, copy, map);
+        return copy;
+    }
+
+    // Lambdas keep what they captured in an object that the compiler made: it is copied like owned data.
+    private static bool IsOwned(object value) =>
+        value is IOwnedData || value.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false);
+
+    private static Delegate CopyListener(Delegate call, Dictionary<object, object> map)
     {
         var parts = call.GetInvocationList();
         bool changed = false;

@@ -157,8 +157,11 @@ public abstract class Component
         if (_created) Guarded(OnDestroyed);
     }
 
+    /// <summary>Its first frame has been, or comes with the next step.</summary>
     internal bool Started;
+    /// <summary>The callbacks for which the world has it in a list.</summary>
     internal FrameCalls Listed;
+
     internal void FirstFrame() => Guarded(OnFirstFrame);
     internal void Frame() => OnFrame();
     internal void Motion() => OnMotion();

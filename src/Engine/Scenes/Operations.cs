@@ -16,8 +16,10 @@ public static class Operations
     {
         const BindingFlags own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         for (var t = type; t != null && t != typeof(object); t = t.BaseType)
+        {
             foreach (var method in t.GetMethods(own))
                 if (method.Name == name && method.GetParameters().Length == arguments) return method;
+        }
         return null;
     }
 

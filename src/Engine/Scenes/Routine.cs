@@ -6,7 +6,9 @@ namespace Vantor.Engine;
 public abstract class Wait
 {
     /// <summary>After this frame's movement and layout.</summary>
-    public static readonly Wait EndOfFrame = new Marker(), FixedStep = new Marker();
+    public static readonly Wait EndOfFrame = new Marker();
+    /// <summary>Until the next step of fixed length.</summary>
+    public static readonly Wait FixedStep = new Marker();
 
     public static Wait Seconds(double game) => new Timed(game, false);
     public static Wait RealSeconds(double real) => new Timed(real, true);
@@ -74,17 +76,11 @@ public sealed class Routine
 
     internal void Step(GameClock clock)
     {
-        if (IsDone) return;
-        if (Waiting is Wait wait && !wait.IsOver(clock)) return;
-        if (Waiting is Routine { IsDone: false }) return;
-        if (Waiting is Task task)
+        if (IsDone || MustWait(clock)) return;
+        if (Waiting is Task { IsFaulted: true } failed)
         {
-            if (!task.IsCompleted) return;
-            if (task.IsFaulted)
-            {
-                Fail(task.Exception!.GetBaseException());
-                return;
-            }
+            Fail(failed.Exception!.GetBaseException());
+            return;
         }
 
         Waiting = null;
@@ -117,6 +113,14 @@ public sealed class Routine
             if (IsDone) Unwind();
         }
     }
+
+    private bool MustWait(GameClock clock) => Waiting switch
+    {
+        Wait wait => !wait.IsOver(clock),
+        Routine other => !other.IsDone,
+        Task task => !task.IsCompleted,
+        _ => false,
+    };
 
     private void Fail(Exception e)
     {

@@ -1,5 +1,3 @@
-
-
 namespace Vantor.Engine;
 
 /// <summary>A named node of the tree that is drawn, touched and stepped. What it does comes from its components;
@@ -57,18 +55,26 @@ public sealed class SceneObject
     public void SetParent(SceneObject? parent, bool keepPlace = false)
     {
         if (IsDestroyed || parent == Parent) return;
-        for (var p = parent; p != null; p = p.Parent)
-            if (p == this) throw new InvalidOperationException($"'{Name}' can't become a child of its own descendant '{parent!.Name}'");
+        if (parent?.IsWithin(this) == true)
+            throw new InvalidOperationException($"'{Name}' can't become a child of its own descendant '{parent.Name}'");
 
         var place = keepPlace ? Box.ToWorld : default;
         Parent?._children.Remove(this);
         Parent = parent;
         parent?._children.Add(this);
-        Box.Touch();
-        if (keepPlace) Box.SetWorld(place);
+        Box.PlaceChanged();
+        if (keepPlace) Box.PutAt(place);
         SetWorld(parent?.World);
         World?.StructureChanged();
         RefreshActive();
+    }
+
+    /// <summary>Whether it is that object or lies below it.</summary>
+    public bool IsWithin(SceneObject top)
+    {
+        for (var at = this; at != null; at = at.Parent)
+            if (at == top) return true;
+        return false;
     }
 
     public int SiblingIndex
@@ -218,6 +224,7 @@ public sealed class SceneObject
         World = null;
     }
 
+    /// <summary>Somebody gave it a size: what stands in it, and the row that it stands in, are arranged anew.</summary>
     internal void SizeWasSet()
     {
         if (World == null) return;
@@ -225,6 +232,7 @@ public sealed class SceneObject
         if (Parent != null) World.RequestArrange(Parent);
     }
 
+    /// <summary>It has another size than before, also because its parent has.</summary>
     internal void SizeChanged()
     {
         World?.RequestArrange(this);

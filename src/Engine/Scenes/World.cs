@@ -118,11 +118,11 @@ public sealed class World : IDisposable
         var size = DesignSize;
         if (Expand)
         {
-            // Wide screens (21:9) show a little more than is painted.
-            // Coming closer fills them, for a rim above and below that holds nothing.
-            const float rim = 1.03f;
-            float filling = pixelWidth / LargestSize.X;
-            if (filling > _scale && filling <= _scale * rim) _scale = filling;
+            // A wide screen (21:9) is a little wider than what is painted. Enlarged, the picture fills it;
+            // what that cuts off above and below is a thin rim that holds nothing.
+            const float mostEnlarged = 1.03f;
+            float fillingScale = pixelWidth / LargestSize.X;
+            if (fillingScale > _scale && fillingScale <= _scale * mostEnlarged) _scale = fillingScale;
             size = Vector2.Min(new Vector2(pixelWidth, pixelHeight) / _scale, LargestSize);
         }
         Root.Box.SizeDelta = size;
@@ -221,8 +221,9 @@ public sealed class World : IDisposable
         if (Clock.Frame - _drawnFrame <= 1) graphic.Expect(_painter);
     }
 
-    private long _drawnFrame = long.MinValue / 2;
+    private long? _drawnFrame;
 
+    /// <summary>The same for all that a view shows.</summary>
     internal void Expect(SceneObject view)
     {
         foreach (var part in view.Parts) (part as Graphic)?.Expect(_painter);
@@ -285,7 +286,7 @@ public sealed class World : IDisposable
         foreach (var c in first)
         {
             if (c.IsRunning) c.FirstFrame();
-            else if (!c.IsDestroyed) c.Started = false;
+            else c.Started = false; // switched off meanwhile: its first frame comes when it runs again
         }
     }
 
@@ -324,12 +325,12 @@ public sealed class World : IDisposable
     public void StepAhead()
     {
         if (AwaitsOutside) Thread.Sleep(1);
-        double real = _ahead == 0 ? 0 : Stopwatch.GetElapsedTime(_ahead).TotalSeconds;
-        _ahead = Stopwatch.GetTimestamp();
+        double real = _sinceStepAhead.Elapsed.TotalSeconds;
+        _sinceStepAhead.Restart();
         Step(AwaitsOutside ? Math.Min(real, .1) : 1 / 60.0);
     }
 
-    private long _ahead;
+    private readonly Stopwatch _sinceStepAhead = new();
 
     /// <summary>True while an answer, a load or a worker is awaited.</summary>
     public bool AwaitsOutside => Volatile.Read(ref _outside) > 0;
@@ -385,22 +386,18 @@ public sealed class World : IDisposable
 
     private static void Each(List<Component> all, Component.FrameCalls kind, Action<Component> call)
     {
-        int count = all.Count;
+        int count = all.Count; // what joins meanwhile waits for the next frame
         for (int i = 0; i < count && i < all.Count; i++)
         {
             var c = all[i];
-            if (c is not { IsRunning: true }) continue;
+            if (!c.IsRunning) continue;
             try { call(c); }
             catch (Exception e) { Log.Error($"{c.GetType().Name} on '{c.Object.Path}'", e); }
         }
 
-        int kept = 0;
-        for (int i = 0; i < all.Count; i++)
-        {
-            if (all[i].IsRunning) all[kept++] = all[i];
-            else all[i].Listed &= ~kind;
-        }
-        all.RemoveRange(kept, all.Count - kept);
+        foreach (var c in all)
+            if (!c.IsRunning) c.Listed &= ~kind;
+        all.RemoveAll(static c => !c.IsRunning);
     }
 
     internal void Register(Component c, Component.FrameCalls calls)

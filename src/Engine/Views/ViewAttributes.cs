@@ -48,7 +48,7 @@ internal sealed class ViewAttributes(ViewDraft draft, ViewNames names, Styles st
                 draft.Try(a, text => Face(o).TakesTouches = draft.Convert<bool>(text));
                 return;
 
-            case "color" when node.Tag is "Image" or "Panel" && node["sprite"] is null or "":
+            case "color" when IsPatch(node):
                 o.Get<Image>()!.Plain = true;
                 break;
             case "click" when o.Get<Button>() == null:
@@ -65,6 +65,9 @@ internal sealed class ViewAttributes(ViewDraft draft, ViewNames names, Styles st
         var known = o.Components.SelectMany(c => Settable(c.GetType())).Concat(Common);
         draft.Wrong(a, $"<{node.Tag}> has no '{a.Name}'{Spelling.Suggest(a.Name.LocalName, known)}");
     }
+
+    /// <summary>An image without a picture is a patch of its colour.</summary>
+    private static bool IsPatch(ViewNode node) => node.Tag is "Image" or "Panel" && string.IsNullOrEmpty(node["sprite"]);
 
     private static Graphic Face(SceneObject o) => o.Get<Graphic>() ?? o.Add<TouchArea>();
 
@@ -123,31 +126,31 @@ internal sealed class ViewAttributes(ViewDraft draft, ViewNames names, Styles st
     {
         if (MemberOf(c.GetType(), a.Name.LocalName) is not { } member) return false;
         var type = TypeOf(member);
-        var element = ElementOf(type);
+        var itemType = ItemTypeOf(type);
         if (IsListener(type))
         {
             if (names.Call(a, type) is { } call) Set(c, member, call);
         }
         // Parts may be named before they are made.
-        else if (IsReference(element ?? type)) draft.Later(SetParts);
+        else if (IsReference(itemType ?? type)) draft.Later(SetParts);
         else draft.Try(a, SetValue);
         return true;
 
         void SetParts()
         {
             var paths = draft.Value(a).Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
-            var found = paths.Select(path => names.Part(a, o, path, element ?? type)).ToArray();
+            var found = paths.Select(path => names.Part(a, o, path, itemType ?? type)).ToArray();
             if (found.Contains(null)) return;
-            Set(c, member, element != null ? Collection(type, element, found) : found.FirstOrDefault());
+            Set(c, member, itemType != null ? Collection(type, found) : found.FirstOrDefault());
         }
 
         void SetValue(string text)
         {
-            if (element == null) Set(c, member, draft.Convert(text, type));
+            if (itemType == null) Set(c, member, draft.Convert(text, type));
             else
             {
-                var items = text.Split(',', StringSplitOptions.TrimEntries).Select(item => draft.Convert(item, element));
-                Set(c, member, Collection(type, element, [.. items]));
+                var items = text.Split(',', StringSplitOptions.TrimEntries).Select(item => draft.Convert(item, itemType));
+                Set(c, member, Collection(type, [.. items]));
             }
         }
     }

@@ -85,7 +85,7 @@ internal sealed class ViewBuilder
         if (TakeTouches.Contains(node.Tag) && o.Get<Graphic>() is { } face) face.TakesTouches = true;
         if (own.Length > 0) _names.Enter(own);
 
-        foreach (var a in node.Attributes.Values.OrderBy(Turn)) _attributes.Apply(node, o, own, a);
+        foreach (var a in node.Attributes.Values.OrderBy(Rank)) _attributes.Apply(node, o, own, a);
         _places.Place(node, o);
         foreach (var child in node.Children(_styles)) AddChild(child, o);
         foreach (var a in node.Attributes.Values) _attributes.ApplyToParts(node, o, a);
@@ -96,7 +96,7 @@ internal sealed class ViewBuilder
     }
 
     /// <summary>What gives a size or a whole style comes first: the other values change single things of it.</summary>
-    private static int Turn(XAttribute a) => a.Name.LocalName switch
+    private static int Rank(XAttribute a) => a.Name.LocalName switch
     {
         "style" => 0,
         "sprite" or "faces" => 1,
@@ -116,6 +116,7 @@ internal sealed class ViewBuilder
         return new();
     }
 
+    /// <summary>Puts on the object what its tag and its classes ask for, and gives those whose values the view may set.</summary>
     private Component[] AddClasses(ViewNode node, SceneObject o)
     {
         var parts = new List<Type>(Tags[node.Tag]);
@@ -133,7 +134,11 @@ internal sealed class ViewBuilder
             parts.Add(type);
             own.Add(New(type));
         }
-        foreach (var type in parts) o.Add(own.Find(c => c.GetType() == type) ?? New(type));
+        foreach (var type in parts)
+        {
+            var made = own.Find(c => c.GetType() == type);
+            o.Add(made ?? New(type));
+        }
 
         // A used view brings classes of its own, whose values the user may set.
         if (node.Tag == "Use") own.AddRange(o.Components.Where(c => !own.Contains(c) && !ViewMembers.IsEngine(c)));

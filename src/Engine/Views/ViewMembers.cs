@@ -66,7 +66,7 @@ internal static class ViewMembers
     }
 
     /// <summary>What a list or an array holds; none for everything else.</summary>
-    public static Type? ElementOf(Type type)
+    public static Type? ItemTypeOf(Type type)
     {
         if (type.IsArray) return type.GetElementType();
         return GenericOf(type) == typeof(List<>) ? type.GetGenericArguments()[0] : null;
@@ -74,9 +74,10 @@ internal static class ViewMembers
 
     private static Type? GenericOf(Type type) => type.IsGenericType ? type.GetGenericTypeDefinition() : null;
 
-    public static object Collection(Type type, Type element, IReadOnlyList<object?> items)
+    /// <summary>A list or an array of that type with these items.</summary>
+    public static object Collection(Type type, IReadOnlyList<object?> items)
     {
-        var array = Array.CreateInstance(element, items.Count);
+        var array = Array.CreateInstance(ItemTypeOf(type)!, items.Count);
         for (int i = 0; i < items.Count; i++) array.SetValue(items[i], i);
         return type.IsArray ? array : Activator.CreateInstance(type, array)!;
     }

@@ -26,19 +26,20 @@ internal sealed class ViewNames(ViewDraft draft)
     private string? BindOne(string written, SceneObject o, Component? component)
     {
         int bracket = written.IndexOf('[');
-        var name = bracket < 0 ? written : written[..bracket];
-        if (FindMember(ref name) is not var (owner, member))
+        bool isForList = bracket >= 0;
+        var (className, name) = Split(isForList ? written[..bracket] : written);
+        if (FindMember(className, name) is not var (owner, member))
         {
             var known = AllAround.SelectMany(c => Settable(c.GetType()));
             return $"no class above has a field '{name}'{Spelling.Suggest(name, known)}";
         }
 
         var type = TypeOf(member);
-        var element = ElementOf(type);
-        if (element != null && bracket < 0) return $"'{name}' is a list: write {name}[]";
-        if (element == null && bracket >= 0) return $"'{name}' is no list";
+        var itemType = ItemTypeOf(type);
+        if (itemType != null && !isForList) return $"'{name}' is a list: write {name}[]";
+        if (itemType == null && isForList) return $"'{name}' is no list";
 
-        var wanted = element ?? type;
+        var wanted = itemType ?? type;
         var value = wanted.IsInstanceOfType(component) ? component : As(o, wanted);
         if (value == null)
         {
@@ -46,38 +47,42 @@ internal sealed class ViewNames(ViewDraft draft)
             return $"'{name}' wants a {wanted.Name}; here is only {here}";
         }
 
-        if (element == null) Set(owner, member, value);
-        else
-        {
-            var items = ItemsOf(owner, member);
-            int index = int.TryParse(written[(bracket + 1)..].TrimEnd(']'), out int given) ? given : items.Count;
-            while (items.Count <= index) items.Add(null);
-            items[index] = value;
-            Set(owner, member, Collection(type, element, items));
-        }
+        if (isForList) SetItem(owner, member, written[(bracket + 1)..].TrimEnd(']'), value);
+        else Set(owner, member, value);
         return null;
+    }
+
+    /// <summary>Puts a value into a list: at the written index, or at the end when none is written.</summary>
+    private static void SetItem(Component owner, MemberInfo list, string writtenIndex, object value)
+    {
+        var items = ItemsOf(owner, list);
+        int index = int.TryParse(writtenIndex, out int given) ? given : items.Count;
+        while (items.Count <= index) items.Add(null);
+        items[index] = value;
+        Set(owner, list, Collection(TypeOf(list), items));
     }
 
     private static List<object?> ItemsOf(Component owner, MemberInfo list) =>
         [.. ((IEnumerable?)Get(owner, list))?.Cast<object?>() ?? []];
 
-    private (Component, MemberInfo)? FindMember(ref string name)
+    private (Component, MemberInfo)? FindMember(string? className, string name)
     {
-        foreach (var c in Around(ref name))
+        foreach (var c in Around(className))
             if (MemberOf(c.GetType(), name) is { } member) return (c, member);
         return null;
     }
 
     private IEnumerable<Component> AllAround => Enumerable.Reverse(_scopes).SelectMany(classes => classes);
 
-    /// <summary>The classes that a name may mean, the nearest first.
-    /// "LampPopup._price" means only that one, and becomes "_price".</summary>
-    private IEnumerable<Component> Around(ref string name)
+    /// <summary>The classes that may have what a view names, the nearest first; with a name only those that have it.</summary>
+    private IEnumerable<Component> Around(string? className) =>
+        AllAround.Where(c => className == null || c.GetType().Name == className);
+
+    /// <summary>"LampPopup._price" names a class, "_price" none.</summary>
+    private static (string? ClassName, string Name) Split(string written)
     {
-        int dot = name.IndexOf('.');
-        var wanted = dot < 0 ? null : name[..dot];
-        name = name[(dot + 1)..];
-        return AllAround.Where(c => wanted == null || c.GetType().Name == wanted);
+        int dot = written.IndexOf('.');
+        return dot < 0 ? (null, written) : (written[..dot], written[(dot + 1)..]);
     }
 
     /// <summary>click="OnClickLight", "OnClickChoice(2)" or "LampPopup.OnClickLight":
@@ -86,14 +91,14 @@ internal sealed class ViewNames(ViewDraft draft)
     {
         var text = draft.Value(a);
         int open = text.IndexOf('(');
-        var name = (open < 0 ? text : text[..open]).Trim();
+        var (className, name) = Split((open < 0 ? text : text[..open]).Trim());
         var arguments = open < 0 ? [] : Arguments(text[(open + 1)..]);
         // A widget that reports a value hands it to an operation that takes one.
         bool reports = type.IsGenericType;
-        foreach (var c in Around(ref name))
+        bool mayTakeValue = reports && arguments.Length == 0;
+        foreach (var c in Around(className))
         {
-            bool isMeant = Operations.Find(c.GetType(), name, arguments.Length) != null
-                || reports && arguments.Length == 0 && Operations.Find(c.GetType(), name, 1) != null;
+            bool isMeant = Has(c, arguments.Length) || mayTakeValue && Has(c, 1);
             if (!isMeant) continue;
 
             var call = new ViewCall(c, name, arguments);
@@ -105,6 +110,8 @@ internal sealed class ViewNames(ViewDraft draft)
         var known = AllAround.SelectMany(c => OperationsOf(c.GetType()));
         draft.Wrong(a, $"no class above has an operation '{name}' with {arguments.Length} arguments{Spelling.Suggest(name, known)}");
         return null;
+
+        bool Has(Component c, int count) => Operations.Find(c.GetType(), name, count) != null;
     }
 
     private static object?[] Arguments(string text)
@@ -127,22 +134,22 @@ internal sealed class ViewNames(ViewDraft draft)
             draft.Wrong(node.Element, "to which list? Add to=\"_field\"");
             return;
         }
-        var name = draft.Value(to);
-        if (FindMember(ref name) is not var (owner, list) || ElementOf(TypeOf(list)) is not { } element)
+        var (className, name) = Split(draft.Value(to));
+        if (FindMember(className, name) is not var (owner, list) || ItemTypeOf(TypeOf(list)) is not { } itemType)
         {
             draft.Wrong(to, $"no class above has a list '{name}'");
             return;
         }
 
         object? record = null;
-        if (node.Attributes.TryGetValue("value", out var value)) draft.Try(value, text => record = draft.Convert(text, element));
+        if (node.Attributes.TryGetValue("value", out var value)) draft.Try(value, text => record = draft.Convert(text, itemType));
         else
         {
-            record = Activator.CreateInstance(element)!;
+            record = Activator.CreateInstance(itemType)!;
             foreach (var a in node.Attributes.Values)
                 if (a != to) Fill(record, a, o);
         }
-        Set(owner, list, Collection(TypeOf(list), element, [.. ItemsOf(owner, list), record]));
+        Set(owner, list, Collection(TypeOf(list), [.. ItemsOf(owner, list), record]));
     }
 
     private void Fill(object record, XAttribute a, SceneObject o)
@@ -163,7 +170,12 @@ internal sealed class ViewNames(ViewDraft draft)
     public object? Part(XAttribute a, SceneObject from, string path, Type type)
     {
         SceneObject? found = null;
-        for (var at = from; at != null && found == null; at = at.Parent) found = at.Find(path) ?? at.FindDeep(path);
+        var around = from;
+        while (found == null && around != null)
+        {
+            found = around.Find(path) ?? around.FindDeep(path);
+            around = around.Parent;
+        }
         if (found == null)
         {
             var known = Top(from).SelfAndDescendants().Select(o => o.Name);

@@ -16,29 +16,38 @@ internal sealed class ViewNode
     public string Tag => Element.Name.LocalName;
     public IReadOnlyDictionary<string, XAttribute> Attributes => _attributes;
 
-    private ViewNode(IEnumerable<XElement> layers, Styles styles)
+    /// <param name="layers">The element as the styles around it and the view itself have it, the strongest last.</param>
+    private ViewNode(List<XElement> layers, Styles styles)
     {
-        var own = layers.ToList();
-        Element = own[^1];
-        var style = own.Select(l => (string?)l.Attribute("style")).LastOrDefault(s => s != null);
-        var basis = styles.Of(Tag, style).ToList();
-        foreach (var layer in basis.Concat(own))
+        Element = layers[^1];
+        var styleName = layers.Select(layer => (string?)layer.Attribute("style")).LastOrDefault(name => name != null);
+
+        if (styles.Find(Tag, "") is { } general) Take(general, isStyle: true);
+        if (styleName != null && styles.Find(Tag, styleName) is { } named)
         {
             // A style with parts of its own has them in place of the general ones.
-            if (basis.Count == 2 && layer == basis[1] && layer.HasElements) _children.Clear();
+            if (named.HasElements) _children.Clear();
+            Take(named, isStyle: true);
+        }
+        foreach (var layer in layers) Take(layer, isStyle: false);
+    }
 
+    /// <summary>What this layer says counts before all that was taken up to now.</summary>
+    private void Take(XElement layer, bool isStyle)
+    {
+        foreach (var a in layer.Attributes())
+        {
             // The name of a style is not the name of what has it.
-            bool isStyle = layer.Parent?.Name == Styles.Root;
-            foreach (var a in layer.Attributes())
-                if (!isStyle || a.Name != "name") _attributes[a.Name.LocalName] = a;
+            if (isStyle && a.Name == "name") continue;
+            _attributes[a.Name.LocalName] = a;
+        }
 
-            foreach (var child in layer.Elements())
-            {
-                var name = NameOf(child);
-                var known = name == null ? null : _children.FindLast(part => NameOf(part[0]) == name);
-                if (known?[0].Name == child.Name) known.Add(child);
-                else _children.Add([child]);
-            }
+        foreach (var child in layer.Elements())
+        {
+            var name = NameOf(child);
+            var known = name == null ? null : _children.FindLast(part => NameOf(part[0]) == name);
+            if (known?[0].Name == child.Name) known.Add(child);
+            else _children.Add([child]);
         }
     }
 
@@ -55,8 +64,6 @@ internal sealed class ViewNode
 /// An entry without a name holds for all elements of its tag.</summary>
 public sealed class Styles
 {
-    internal static readonly XName Root = "Styles";
-
     private readonly Dictionary<(string Tag, string Name), XElement> _entries = [];
 
     public static Styles Read(string path)
@@ -82,9 +89,5 @@ public sealed class Styles
         _entries.Keys.Where(entry => entry.Tag == tag && entry.Name.Length > 0).Select(entry => entry.Name);
     public bool Has(string tag, string name) => _entries.ContainsKey((tag, name));
 
-    internal IEnumerable<XElement> Of(string tag, string? name)
-    {
-        if (_entries.TryGetValue((tag, ""), out var all)) yield return all;
-        if (name != null && _entries.TryGetValue((tag, name), out var named)) yield return named;
-    }
+    internal XElement? Find(string tag, string name) => _entries.GetValueOrDefault((tag, name));
 }

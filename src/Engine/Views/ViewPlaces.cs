@@ -7,8 +7,8 @@ internal sealed class ViewPlaces(ViewDraft draft)
 {
     public void Place(ViewNode node, SceneObject o)
     {
-        bool free = node["free"] == "true";
-        if (free) o.GetOrAdd<IgnoreArrangement>();
+        bool isFree = node["free"] == "true";
+        if (isFree) o.GetOrAdd<IgnoreArrangement>();
         else if (o.Parent?.Get<IArranger>() is { } arranger)
         {
             PlaceInRow(node, o, arranger);
@@ -26,7 +26,8 @@ internal sealed class ViewPlaces(ViewDraft draft)
         if (node.Attributes.TryGetValue("margin", out var m)) draft.Try(m, text => margin = ViewValues.Edges(text));
         if (node.Attributes.TryGetValue("pos", out var p)) draft.Try(p, text => pos = ViewValues.Pair(text));
         if (node.Attributes.TryGetValue("pivot", out var v)) draft.Try(v, text => pivot = ViewValues.Pair(text));
-        var (width, height) = Size(node, o, at != null);
+
+        var (width, height) = Size(node, o, isPinned: at != null);
         var x = Axis(width, anchor.X, pivot.X, margin.Left, margin.Right);
         var y = Axis(height, anchor.Y, pivot.Y, margin.Bottom, margin.Top);
         o.Box.AnchorMin = new(x.Min, y.Min);
@@ -49,8 +50,13 @@ internal sealed class ViewPlaces(ViewDraft draft)
         Length length, float anchor, float pivot, float before, float after)
     {
         if (length.Share == 0) return (anchor, anchor, 0, length.Units);
+
+        // It stretches with its parent, but for the margins.
         float min = anchor * (1 - length.Share);
-        return (min, min + length.Share, before * (1 - pivot) - after * pivot, -before - after);
+        float max = min + length.Share;
+        float position = before * (1 - pivot) - after * pivot;
+        float size = -(before + after);
+        return (min, max, position, size);
     }
 
     private void PlaceInRow(ViewNode node, SceneObject o, IArranger arranger)
@@ -62,7 +68,7 @@ internal sealed class ViewPlaces(ViewDraft draft)
             draft.Wrong(a, $"a <{tag}> places what is in it: leave '{name}' out, or write free=\"true\"");
         }
 
-        var (width, height) = Size(node, o, false, arranger);
+        var (width, height) = Size(node, o, isPinned: false, arranger);
         o.Box.SizeDelta = new(width.Units, height.Units);
         if (arranger is Grid) return;
 
@@ -75,7 +81,7 @@ internal sealed class ViewPlaces(ViewDraft draft)
 
     /// <summary>Without a size, pictures have their own, texts are a line as wide as there is room,
     /// and everything else fills its parent.</summary>
-    private (Length, Length) Size(ViewNode node, SceneObject o, bool pinned, IArranger? arranger = null)
+    private (Length, Length) Size(ViewNode node, SceneObject o, bool isPinned, IArranger? arranger = null)
     {
         if (node.Attributes.TryGetValue("size", out var a))
         {
@@ -84,13 +90,14 @@ internal sealed class ViewPlaces(ViewDraft draft)
             if (written is { } known) return known;
         }
 
-        Length fill = new(Share: 1), auto = new(Auto: true);
-        Length line = o.Get<Label>()?.Style is { } style ? new(MathF.Ceiling(style.Size * style.LineHeight)) : fill;
+        var fill = new Length(Share: 1);
+        var auto = new Length(Auto: true);
+        var line = o.Get<Label>()?.Style is { } style ? new(MathF.Ceiling(style.Size * style.LineHeight)) : fill;
         return node.Tag switch
         {
             "Text" when arranger is Row { Vertical: false } => (auto, auto),
             "Text" when arranger != null => (fill, auto),
-            "Text" when pinned => (fill, line),
+            "Text" when isPinned => (fill, line),
             "Image" when o.Get<Image>()?.Sprite is { } s => (new(s.Size.X), new(s.Size.Y)),
             "Row" or "Column" or "Grid" when arranger is Row row => (row.Vertical ? fill : auto, auto),
             "Use" => (new(o.Box.SizeDelta.X), new(o.Box.SizeDelta.Y)),
