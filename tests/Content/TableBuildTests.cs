@@ -147,6 +147,7 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: a, DialogSettingButton1: '액션: 뱃지획득(x40)'}", "x40"),
             ("{Id: b, DialogSettingButton1: '액숀: 뱃지획득(40)'}", "\"액숀\" is none of"),
             ("{Id: c, DialogSettingButton1: '액션: 뱃지소모(40)'}", "who has no badges"),
+            ("{Id: d, DialogSettingButton1: '액션: 카드획득(two)'}", "\"two\" is no whole number"),
         ]),
         ("tables/zz/Chapter_CommonSetting_1",
         [

@@ -25,10 +25,7 @@ public static class BattleAmounts
         return (stopped, Math.Max(0, hit) - stopped);
     }
 
-    /// <summary>
-    /// An amount of HP as a card writes it: a number, "p%" or "최대체력p%" of <paramref name="maxHp"/>. Never less than
-    /// 1.
-    /// </summary>
+    /// <summary>An amount of HP as a card writes it: a number, "p%" or "최대체력p%" of all HP. At least 1.</summary>
     public static int Hp(string text, int maxHp)
     {
         var amount = IsShare(text) ? (int)((long)maxHp * Share(text) / 100) : DslUtil.Number(text);
@@ -53,6 +50,7 @@ public static class BattleAmounts
     public static int Price(Skill_DetailInfo card, int hp, int maxHp, in Combatant who, BattleNumbers numbers)
     {
         if (CardPaths.IsTriggered(card)) return 0;
+
         var price = 0;
         foreach (var effect in card.Effects) price += Price(effect, hp, maxHp, who, numbers);
         return price;

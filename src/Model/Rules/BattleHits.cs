@@ -29,17 +29,19 @@ public static class BattleHits
         BattleNumbers numbers)
     {
         var flat = damage + card.Attack + card.Stack;
-        var firstCard = numbers.Snack(attacker, INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK);
-        if (firstCard is ({ Count: 0 }, var snack)) flat += DslUtil.Number(snack.Value);
+        if (numbers.WaitsForFirstCard(attacker, INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK))
+        {
+            flat += numbers.SnackValue(attacker, INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK);
+        }
 
         var percent = Strength(card, attacker, numbers);
         var factor = attacker.Has(BuffId.BlackWing) ? 2f : 1f;
-        if (target is { } hit)
+        if (target is { } defender)
         {
-            percent += Advantage(attacker, hit, numbers);
-            percent += Vulnerability(hit, attacker, numbers);
-            percent += Against(hit, ground, numbers);
-            if (hit.IsActive(BuffId.Boxing)) factor *= 0.5f;
+            percent += Advantage(attacker, defender, numbers);
+            percent += Vulnerability(defender, attacker, numbers);
+            percent += EquipmentAttack(defender, ground, numbers);
+            if (defender.IsActive(BuffId.Boxing)) factor *= 0.5f;
         }
 
         var result = (int)(factor * (flat + percent * flat / 100)) + attacker.Count(BuffId.Power);
@@ -53,9 +55,9 @@ public static class BattleHits
     /// <summary>Percent that the player adds to the hit of such a card, whoever is hit.</summary>
     private static int Strength(in CardBonus card, in Combatant attacker, BattleNumbers numbers)
     {
-        var percent = numbers.SnackValue(attacker, INSTANCE_BUFF_ATTACK_TWICE_ADD_ABNORMAL, 0)
-            + numbers.SnackValue(attacker, SEASON_INSTANCE_BUFF_ENEMY_HPCHANGE_ATTACKUP, 1)
-            + numbers.SnackValue(attacker, SEASON_INSTANCE_BUFF_NO_POWER_INCREASE_ATTACK, 0);
+        var percent = numbers.SnackValue(attacker, INSTANCE_BUFF_ATTACK_TWICE_ADD_ABNORMAL)
+            + numbers.SnackValue(attacker, SEASON_INSTANCE_BUFF_ENEMY_HPCHANGE_ATTACKUP, position: 1)
+            + numbers.SnackValue(attacker, SEASON_INSTANCE_BUFF_NO_POWER_INCREASE_ATTACK);
 
         percent += Vigour(attacker, numbers) + attacker.Active(BuffId.Ginseng);
         if (card.Kind == PlainAttackCardKind) percent += attacker.Count(BuffId.Gladius) + attacker.Count(BuffId.BasicFitness);
@@ -77,12 +79,12 @@ public static class BattleHits
     }
 
     /// <summary>Percent that the player's own buffs and snacks add against one who is in such a state.</summary>
-    private static int Advantage(in Combatant attacker, in Combatant hit, BattleNumbers numbers)
+    private static int Advantage(in Combatant attacker, in Combatant defender, BattleNumbers numbers)
     {
         var percent = 0;
-        bool isAiling = hit.Has(BuffId.Weak) || hit.Has(BuffId.Exhaust) || hit.Has(BuffId.Corrosion);
+        bool isAiling = defender.Has(BuffId.Weak) || defender.Has(BuffId.Exhaust) || defender.Has(BuffId.Corrosion);
         if (isAiling) percent += attacker.Count(BuffId.ShortSword);
-        if (hit.IsActive(BuffId.Defence)) percent += numbers.SnackValue(attacker, INSTANCE_BUFF_DEFENCE_TWICE_DAMAGE, 0);
+        if (defender.IsActive(BuffId.Defence)) percent += numbers.SnackValue(attacker, INSTANCE_BUFF_DEFENCE_TWICE_DAMAGE);
         return percent;
     }
 
@@ -92,30 +94,30 @@ public static class BattleHits
         if (player.Has(BuffId.Asceticism)) return player.Count(BuffId.Asceticism);
 
         var flat = damage + damage * ground.MonsterAttackPercent / 100;
-        var percent = Change(player, numbers, INSTANCE_BUFF_ENEMY_ATTACK_INCREASE, INSTANCE_BUFF_ENEMY_ATTACK_DECREASE);
+        var percent = FromSnacks(player, numbers, INSTANCE_BUFF_ENEMY_ATTACK_INCREASE, INSTANCE_BUFF_ENEMY_ATTACK_DECREASE);
         switch (ground.Stage)
         {
             case StageType.EnemyNormal:
-                percent += Change(player, numbers,
+                percent += FromSnacks(player, numbers,
                     INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE,
                     INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE);
-                flat += Change(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE);
+                flat += FromSnacks(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE);
                 break;
             case StageType.EnemyElite:
-                percent += Change(player, numbers,
+                percent += FromSnacks(player, numbers,
                     INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE,
                     INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE);
-                flat += Change(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE);
+                flat += FromSnacks(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE);
                 break;
             case StageType.EnemyBoss:
-                percent += Change(player, numbers,
+                percent += FromSnacks(player, numbers,
                     INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE,
                     INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE);
-                flat += Change(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE);
+                flat += FromSnacks(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE);
                 break;
         }
 
-        percent -= Protection(attacker, ground, numbers);
+        percent -= EquipmentDefence(attacker, ground, numbers);
         percent += Vigour(attacker, numbers);
         if (attacker.IsActive(BuffId.Anger)) percent += 50;
         if (attacker.IsActive(BuffId.VeryAnger)) percent += 100;
@@ -145,24 +147,25 @@ public static class BattleHits
         }
     }
 
-    private static int Change(in Combatant player, BattleNumbers numbers, InstanceBuffType more, InstanceBuffType less) =>
+    /// <summary>What the player's snacks of one kind add, less what those of the other kind take off.</summary>
+    private static int FromSnacks(in Combatant player, BattleNumbers numbers, InstanceBuffType more, InstanceBuffType less) =>
         numbers.SnackSum(player, more) - numbers.SnackSum(player, less);
 
-    /// <summary>Percent that the hit one adds or takes off by its own buffs.</summary>
-    private static int Vulnerability(in Combatant hit, in Combatant attacker, BattleNumbers numbers)
+    /// <summary>Percent that the defender's own buffs add to a hit or take off it.</summary>
+    private static int Vulnerability(in Combatant defender, in Combatant attacker, BattleNumbers numbers)
     {
         var percent = 0;
-        if (hit.IsActive(BuffId.Weak)) percent += numbers.Weak + attacker.Active(BuffId.Focus);
-        if (hit.IsActive(BuffId.AddWeak1)) percent += 10;
-        if (hit.IsActive(BuffId.AddWeak2)) percent += 20;
-        if (hit.IsActive(BuffId.AddWeak3)) percent += 30;
-        if (hit.IsActive(BuffId.Anger)) percent -= 20;
-        if (hit.IsActive(BuffId.VeryAnger)) percent -= 50;
-        return percent - hit.Active(BuffId.FlexibleGloves);
+        if (defender.IsActive(BuffId.Weak)) percent += numbers.Weak + attacker.Active(BuffId.Focus);
+        if (defender.IsActive(BuffId.AddWeak1)) percent += 10;
+        if (defender.IsActive(BuffId.AddWeak2)) percent += 20;
+        if (defender.IsActive(BuffId.AddWeak3)) percent += 30;
+        if (defender.IsActive(BuffId.Anger)) percent -= 20;
+        if (defender.IsActive(BuffId.VeryAnger)) percent -= 50;
+        return percent - defender.Active(BuffId.FlexibleGloves);
     }
 
     /// <summary>Percent that the player's equipment adds against such a monster, in such a stage.</summary>
-    private static int Against(in Combatant monster, BattleGround ground, BattleNumbers numbers)
+    private static int EquipmentAttack(in Combatant monster, BattleGround ground, BattleNumbers numbers)
     {
         var percent = ForSpecies(monster, ground.Option(EquipmentOptionType.EOT_ATTACK_INCREASE_SPECIES), numbers)
             + ForStage(ground.Stage, ground.Option(EquipmentOptionType.EOT_ATTACK_INCREASE_STAGE_TYPE));
@@ -173,8 +176,8 @@ public static class BattleHits
         return percent;
     }
 
-    /// <summary>Percent that it takes off such a monster's hits, in such a stage.</summary>
-    private static int Protection(in Combatant monster, BattleGround ground, BattleNumbers numbers) =>
+    /// <summary>Percent that the player's equipment takes off such a monster's hits, in such a stage.</summary>
+    private static int EquipmentDefence(in Combatant monster, BattleGround ground, BattleNumbers numbers) =>
         ForSpecies(monster, ground.Option(EquipmentOptionType.EOT_ATTACK_DECREASE_SPECIES), numbers)
         + ForStage(ground.Stage, ground.Option(EquipmentOptionType.EOT_ATTACK_DECREASE_STAGE_TYPE));
 

@@ -19,8 +19,13 @@ public sealed record BattleNumbers
     /// <summary>The buffs that harm their holder.</summary>
     public IReadOnlySet<BuffId> Debuffs { get; init; } = new HashSet<BuffId>();
 
-    /// <summary>What can be kept off or washed away. Nothing softens the dusk.</summary>
-    public bool IsBad(BuffId id, int count) => Debuffs.Contains(id) && id != BuffId.Dusk || id == BuffId.Power && count < 0;
+    /// <summary>Whether a buff can be kept off or washed away: it harms its holder, and it is not the dusk.</summary>
+    public bool IsBad(BuffId id, int count)
+    {
+        bool isLostPower = id == BuffId.Power && count < 0;
+        bool isDebuff = Debuffs.Contains(id) && id != BuffId.Dusk;
+        return isLostPower || isDebuff;
+    }
 
     public static BattleNumbers FromTables()
     {
@@ -52,9 +57,12 @@ public sealed record BattleNumbers
         return null;
     }
 
-    /// <summary>One of the numbers of the first snack of a kind; 0 without such a snack.</summary>
-    public int SnackValue(in Combatant who, InstanceBuffType type, int position) =>
-        Snack(who, type) is (_, var row) ? DslUtil.Number(row.Value, position) : 0;
+    /// <summary>A number of the first snack of a kind, which may hold several; 0 without such a snack.</summary>
+    public int SnackValue(in Combatant who, InstanceBuffType type, int position = 0) =>
+        DslUtil.Number(Snack(who, type)?.Row.Value, position);
+
+    /// <summary>Whether somebody holds such a snack for the first card of a battle, and no card was played yet.</summary>
+    public bool WaitsForFirstCard(in Combatant who, InstanceBuffType type) => Snack(who, type)?.Held.Count == 0;
 
     /// <summary>The values of all snacks of a kind together.</summary>
     public int SnackSum(in Combatant who, InstanceBuffType type)

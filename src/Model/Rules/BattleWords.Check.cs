@@ -5,17 +5,20 @@ namespace Vantor.Model;
 // Whether a word stands where a battle understands it, with the arguments that it takes.
 public static partial class BattleWords
 {
+    /// <summary>Which ids the tables hold, for arguments that name one.</summary>
+    public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster, Func<string, bool>? IsSnack = null);
+
     /// <summary>
     /// What is wrong with a snack of a battle; none for one that acts elsewhere, in the food truck or at a rest place.
     /// </summary>
     public static string? Problem(InstanceBuffData snack)
     {
         if (!Snacks.TryGetValue((InstanceBuffType)snack.InstanceBuffType, out var form)) return null;
-        return Misfit(form, [.. snack.Value.Split(',', StringSplitOptions.RemoveEmptyEntries)], new(_ => false, _ => false));
-    }
 
-    /// <summary>Which ids a table holds, for arguments that name one.</summary>
-    public sealed record ContentIds(Func<string, bool> IsCard, Func<string, bool> IsMonster, Func<string, bool>? IsSnack = null);
+        var numbers = snack.Value.Split(',', StringSplitOptions.RemoveEmptyEntries);
+        var noIds = new ContentIds(IsCard: _ => false, IsMonster: _ => false);
+        return Misfit(form, [.. numbers], noIds);
+    }
 
     /// <summary>What is wrong with an effect of a card; none when nothing is.</summary>
     public static string? Problem(SkillEffect effect, ContentIds ids) => Problem(effect, CardEffects, ids);
@@ -23,10 +26,8 @@ public static partial class BattleWords
     /// <summary>What is wrong with an effect of a monster's behaviour; none when nothing is.</summary>
     public static string? MonsterProblem(SkillEffect effect, ContentIds ids) => Problem(effect, MonsterEffects, ids);
 
-    /// <summary>
-    /// What is wrong with a term, such as a condition, whose words and arguments a dictionary lists; none when nothing
-    /// is.
-    /// </summary>
+    /// <summary>What is wrong with any other term, such as a condition; none when nothing is.</summary>
+    /// <param name="words">the words that are understood here, with their arguments</param>
     public static string? Problem<T>(T kind, List<string> arguments, IReadOnlyDictionary<T, string> words, ContentIds ids)
         where T : struct, Enum
     {
@@ -40,11 +41,13 @@ public static partial class BattleWords
         var name = EnumUtil.GetDescription(effect.EffectType);
         if (!words.TryGetValue(effect.EffectType, out var form)) return $"a battle does not know the effect {name} here";
         if (Misfit(form, effect.Effects, ids) is { } misfit) return $"{name}: {misfit}";
+
         if (effect.EffectType == EffectType.TargetIntention)
         {
             var problems = effect.Alternatives.SelectMany(one => one).Select(inner => Problem(inner, words, ids));
             return problems.FirstOrDefault(problem => problem != null);
         }
+
         if (effect.EffectType is not (EffectType.Buff or EffectType.MyBuff)) return null;
 
         var keyword = effect.Effects[0];
@@ -53,6 +56,7 @@ public static partial class BattleWords
         return Misfit(extra, effect.Effects[2..], ids) is { } wrong ? $"{name}({keyword}): {wrong}" : null;
     }
 
+    /// <summary>How the arguments differ from the form of <see cref="CardEffects"/> and its sisters; none when they fit.</summary>
     private static string? Misfit(string form, List<string> arguments, ContentIds ids)
     {
         var parts = form.Split('?');

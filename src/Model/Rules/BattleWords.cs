@@ -6,9 +6,14 @@ namespace Vantor.Model;
 /// no card or monster asks for something that would silently not happen.
 /// </summary>
 /// <remarks>
-/// Arguments: n a whole number from 0 on, +- one that may be below 0, chance one up to 100, hp a number or a share such as
-/// 최대체력10%, % a number with or without the sign, buff, card, monster, kind (of a card), intention, text; the ones after
-/// "?" may be left out.
+/// The arguments are written as follows; those after "?" may be left out.
+/// n: a whole number from 0 on.
+/// +-: a whole number, also below 0.
+/// chance: a whole number from 0 to 100.
+/// hp: a number of HP, or a share such as 최대체력10%.
+/// %: a number with or without the sign.
+/// kind: a kind of card.
+/// buff, card, monster, intention, text: what they say.
 /// </remarks>
 public static partial class BattleWords
 {

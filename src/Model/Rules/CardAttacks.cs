@@ -15,6 +15,7 @@ public readonly record struct AttackFacts
     public required int EnergySpent { get; init; }
     public required long Badges { get; init; }
     public required int HpLostInBattle { get; init; }
+
     // A rehearsal knows these by itself.
     public int OwnHp { get; init; }
     public int OwnShield { get; init; }
@@ -23,7 +24,7 @@ public readonly record struct AttackFacts
 /// <summary>The base damage and the number of hits of a card's attacking effects, before <see cref="BattleHits.Card"/>.</summary>
 public static class CardAttacks
 {
-    /// <summary>None for an effect that is no attack.</summary>
+    /// <summary>The damage and hits of an effect; none for one that is no attack.</summary>
     /// <param name="targetHp">the target's HP in percent of its greatest</param>
     public static (int Damage, int Hits)? Of(
         SkillEffect effect,
@@ -32,31 +33,38 @@ public static class CardAttacks
         int targetHp = 100,
         int targetShield = 0)
     {
-        var x = Argument(effect, 0);
-        var strong = BattleAmounts.StatBonus(facts.Attack, numbers.AttackDivisor);
-        var light = BattleAmounts.StatBonus(facts.Attack, numbers.SmallAttackDivisor);
+        var first = Argument(effect, 0);
+        var bonus = BattleAmounts.StatBonus(facts.Attack, numbers.AttackDivisor);
+        var smallBonus = BattleAmounts.StatBonus(facts.Attack, numbers.SmallAttackDivisor);
+
         return effect.EffectType switch
         {
-            EffectType.NormalAttack or EffectType.StackAttack => (x + strong, 1),
-            EffectType.EnergyAttack => (x + strong, facts.EnergySpent),
-            EffectType.NormalAttackCount => (x + light, Argument(effect, 1)),
-            EffectType.TenCountAttack => (x + light, 10),
-            EffectType.WholeBodyStrike => (x + light, facts.AttackCardsInDeck),
-            EffectType.AttackBomb => (x + light, facts.HandSize),
-            EffectType.ContemptWeak when targetHp > Argument(effect, 1) => (x + strong, 1),
-            EffectType.ContemptWeak => (x + strong + (x + strong) * Argument(effect, 2) / 100, 1),
-            EffectType.MoreMoreGood => (facts.DeckSize + strong, 1),
-            EffectType.Propulsion => (facts.HpLostInBattle + strong, 1),
-            EffectType.SelfDestroy => (SelfDestroyPrice(effect, facts.OwnHp) + strong, 1),
-            EffectType.DoublePistol when facts.Badges > Argument(effect, 1) => (Argument(effect, 2) + facts.Attack / 3, 1),
-            EffectType.DoublePistol => (x + facts.Attack / 3, 1),
+            EffectType.NormalAttack or EffectType.StackAttack => (first + bonus, 1),
+            EffectType.EnergyAttack => (first + bonus, facts.EnergySpent),
+            EffectType.NormalAttackCount => (first + smallBonus, Argument(effect, 1)),
+            EffectType.TenCountAttack => (first + smallBonus, 10),
+            EffectType.WholeBodyStrike => (first + smallBonus, facts.AttackCardsInDeck),
+            EffectType.AttackBomb => (first + smallBonus, facts.HandSize),
+            EffectType.ContemptWeak when targetHp > Argument(effect, 1) => (first + bonus, 1),
+            EffectType.ContemptWeak => (Raised(first + bonus, Argument(effect, 2)), 1),
+            EffectType.MoreMoreGood => (facts.DeckSize + bonus, 1),
+            EffectType.Propulsion => (facts.HpLostInBattle + bonus, 1),
+            EffectType.SelfDestroy => (SelfDestroyPrice(effect, facts.OwnHp) + bonus, 1),
+            EffectType.DoublePistol when facts.Badges > Argument(effect, 1) => (ShotDamage(effect, 2, facts), 1),
+            EffectType.DoublePistol => (ShotDamage(effect, 0, facts), 1),
             EffectType.ShieldBreaker => (targetShield, 1),
             EffectType.test3 when facts.OwnShield == 0 => (0, 1),
-            EffectType.test3 => (facts.OwnShield * x / 100 + strong, 1),
-            EffectType.test5 => (facts.DefenceCardsPlayed * x + strong, 1),
+            EffectType.test3 => (facts.OwnShield * first / 100 + bonus, 1),
+            EffectType.test5 => (facts.DefenceCardsPlayed * first + bonus, 1),
             _ => null,
         };
     }
+
+    private static int Raised(int damage, int percent) => damage + damage * percent / 100;
+
+    /// <summary>A gun adds a third of the player's attack to one of its effect's numbers.</summary>
+    public static int ShotDamage(SkillEffect effect, int position, in AttackFacts facts) =>
+        Argument(effect, position) + facts.Attack / 3;
 
     /// <summary>
     /// The next hit of a card's effect on a target as it stands, and how many there are; none for an effect that is no attack.
@@ -77,6 +85,7 @@ public static class CardAttacks
 
         var damage = attack.Damage;
         if (effect.EffectType != EffectType.StackAttack) card = card with { Stack = 0 };
+
         // What breaks shields is exactly as strong as the shield.
         if (effect.EffectType != EffectType.ShieldBreaker)
         {

@@ -4,7 +4,9 @@ namespace Vantor.Model;
 /// The numbers that a card's text tells, in the order of its placeholders: read effect by effect, while the card is played
 /// in the head.
 /// </summary>
-/// <param name="mark">shows a number that may differ from the card's usual one, which comes second</param>
+/// <param name="mark">
+/// writes a number that may have changed: it is given the number as it is now, and the card's usual one
+/// </param>
 public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = null)
 {
     public List<object> Read(IEnumerable<SkillEffect> effects)
@@ -26,9 +28,11 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
     {
         var words = effect.Effects;
         var facts = play.Facts;
+
         string Word(int i) => i < words.Count ? words[i] : "";
         int Number(int i) => CardAttacks.Argument(effect, i);
         int Hp(int i) => BattleAmounts.Hp(Word(i), play.HeroMaxHp);
+        object Shot(int i) => Hit(CardAttacks.ShotDamage(effect, i, facts));
 
         return effect.EffectType switch
         {
@@ -41,8 +45,8 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
             EffectType.Propulsion => [Hit(effect), facts.HpLostInBattle],
             EffectType.Muscular => [facts.HpLostInBattle],
             EffectType.SelfDestroy => [CardAttacks.SelfDestroyPrice(effect, facts.OwnHp), Hit(effect)],
-            EffectType.DoublePistol => [Hit(Number(0) + facts.Attack / 3), Number(1), Hit(Number(2) + facts.Attack / 3)],
-            EffectType.ShotGun => [Hit(Number(0) + facts.Attack / 3), Number(1)],
+            EffectType.DoublePistol => [Shot(0), Number(1), Shot(2)],
+            EffectType.ShotGun => [Shot(0), Number(1)],
             EffectType.HPConsume => WithShare(Word(0), play.Price(Word(0))),
             EffectType.FixedDamage or EffectType.Heal or EffectType.MyHeal => WithShare(Word(0), Hp(0)),
             EffectType.HPConsumeCount => [play.Price(Word(0)), Word(1)],
@@ -70,8 +74,8 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
         _ => more is { } extra ? [count, extra] : [count],
     };
 
-    private object Shield(int amount) => Marked(play.Shield(amount), amount);
-    private object Hit(int damage) => Marked(play.Hit(damage), damage);
+    private object Shield(int amount) => Marked(now: play.Shield(amount), usual: amount);
+    private object Hit(int damage) => Marked(now: play.Hit(damage), usual: damage);
 
     private object Hit(SkillEffect effect, int targetHp = 100)
     {
@@ -80,5 +84,5 @@ public sealed class CardNumbers(Rehearsal play, Func<int, int, object>? mark = n
         return Marked(now, usual);
     }
 
-    private object Marked(int value, int usual) => mark?.Invoke(value, usual) ?? value;
+    private object Marked(int now, int usual) => mark?.Invoke(now, usual) ?? now;
 }

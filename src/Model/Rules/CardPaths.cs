@@ -19,22 +19,28 @@ public static class CardPaths
     };
 
     /// <summary>
-    /// The client lets a card fly before the server has answered, so both must come to the same pile.
+    /// Where a played card goes. The client lets it fly before the server has answered, so both must come to the same pile.
     /// </summary>
-    public static CardPile AfterUse(Skill_UserInfo card, Skill_DetailInfo detail, SkillData row, in Combatant player, BattleNumbers numbers)
+    public static CardPile AfterUse(
+        Skill_UserInfo card,
+        Skill_DetailInfo detail,
+        SkillData row,
+        in Combatant player,
+        BattleNumbers numbers)
     {
         bool isPaidOff = row.IsHarmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null;
         bool isWornOut = Has(detail, SkillOptionType.Durability) && card.Durability == 1;
         bool vanishes = isPaidOff || isWornOut || Has(detail, SkillOptionType.Vanish) || WorksTwice(player, numbers);
         if (vanishes) return CardPile.Vanish;
+
         return Has(detail, SkillOptionType.VanishForever) ? CardPile.Nowhere : CardPile.Grave;
     }
 
     /// <summary>A snack lets the first card of a battle work twice, and vanish.</summary>
     public static bool WorksTwice(in Combatant player, BattleNumbers numbers) =>
-        numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH) is ({ Count: 0 }, _);
+        numbers.WaitsForFirstCard(player, InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_TWICE_VANISH);
 
-    /// <summary>Its effects wait for their moment; playing the card does nothing more than move it.</summary>
+    /// <summary>Whether a card's effects wait for their moment, so that playing it does no more than move it.</summary>
     public static bool IsTriggered(Skill_DetailInfo detail) =>
         Has(detail, SkillOptionType.DrawUse)
         || Has(detail, SkillOptionType.TurnEnd)

@@ -17,6 +17,7 @@ public readonly record struct TurnFacts
     public required int Energy { get; init; }
     public required long Badges { get; init; }
     public required int CardsPlayed { get; init; }
+
     /// <summary>Those of them which the hero's buffs have not counted yet.</summary>
     public int Uncounted { get; init; }
 }
@@ -31,21 +32,10 @@ public static class CardPlay
     /// <param name="isChosen">the choice that the card asks for has been made</param>
     public static string? WhyNot(ICard card, int cost, in TurnFacts turn, Combatant? target, bool isChosen, BattleNumbers numbers)
     {
+        if (ForbiddenByHand(turn) is { } rule) return rule;
+        if (ForbiddenByBuffs(card, turn) is { } ban) return ban;
+
         var hero = turn.Hero;
-        var hand = 0;
-        var onlyAttacks = true;
-        foreach (var held in turn.Hand)
-        {
-            hand++;
-            onlyAttacks &= held.Row.skillType == SkillType.Attack;
-
-            if (held.Detail?.Effects is not [{ EffectType: EffectType.RuleCompliance } rule, ..]) continue;
-            if (turn.CardsPlayed >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
-        }
-
-        if (hero.Has(BuffId.ParalysisShot) && card.Row.skillType == SkillType.Attack) return Word(BuffId.ParalysisShot);
-        if (hero.Has(BuffId.NoDefence) && card.Row.skillType == SkillType.Defense) return Word(BuffId.NoDefence);
-        if (hero.Has(BuffId.FocusTarget) && hero.Count(BuffId.FocusTarget) <= turn.Uncounted) return Word(BuffId.FocusTarget);
         if (cost < 0 || hero.Has(BuffId.Stun) || turn.CardsPlayed >= MostCardsInTurn) return NotNow;
         if (cost != SkillData.AllEnergy && cost > turn.Energy) return "마나부족";
         if (target?.Has(BuffId.DontTouch) == true) return Word(BuffId.DontTouch);
@@ -53,17 +43,40 @@ public static class CardPlay
 
         foreach (var condition in detail.Conditions)
         {
-            bool isMet = condition.ConditionType == ConditionType.Feeze
-                ? onlyAttacks
-                : hand >= DslUtil.Number(condition.Conditions.FirstOrDefault());
-            if (!isMet) return NotNow;
+            if (!IsMet(condition, turn.Hand)) return NotNow;
         }
         if (BattleAmounts.Price(detail, turn.Hp, turn.MaxHp, hero, numbers) >= turn.Hp) return "체력부족";
         if (BattleAmounts.BadgePrice(card.Row, detail, hero, numbers) > turn.Badges) return "뱃지부족";
 
         if (isChosen || CardPaths.Selection(detail) is not { } selection) return null;
-        bool leavesChoice = hand > CardAttacks.Argument(selection, 0);
+        bool leavesChoice = turn.Hand.Count() > CardAttacks.Argument(selection, 0);
         return leavesChoice ? null : "선택불가";
+    }
+
+    /// <summary>A card with 규칙준수 allows only so many cards a turn while it is in the hand.</summary>
+    private static string? ForbiddenByHand(in TurnFacts turn)
+    {
+        foreach (var held in turn.Hand)
+        {
+            if (held.Detail?.Effects is not [{ EffectType: EffectType.RuleCompliance } rule, ..]) continue;
+            if (turn.CardsPlayed >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
+        }
+        return null;
+    }
+
+    private static string? ForbiddenByBuffs(ICard card, in TurnFacts turn)
+    {
+        var hero = turn.Hero;
+        if (hero.Has(BuffId.ParalysisShot) && card.Row.skillType == SkillType.Attack) return Word(BuffId.ParalysisShot);
+        if (hero.Has(BuffId.NoDefence) && card.Row.skillType == SkillType.Defense) return Word(BuffId.NoDefence);
+        if (hero.Has(BuffId.FocusTarget) && hero.Count(BuffId.FocusTarget) <= turn.Uncounted) return Word(BuffId.FocusTarget);
+        return null;
+    }
+
+    private static bool IsMet(SkillCondition condition, IEnumerable<ICard> hand)
+    {
+        if (condition.ConditionType == ConditionType.Feeze) return hand.All(held => held.Row.skillType == SkillType.Attack);
+        return hand.Count() >= DslUtil.Number(condition.Conditions.FirstOrDefault());
     }
 
     private static string? Word<T>(T value) where T : struct, Enum => EnumUtil.GetDescription(value);

@@ -87,7 +87,7 @@ public static class CharacterCards
         return OnceEach(byLevel.Where(entry => DslUtil.Number(entry.UnlockConditionTarget) == level), "언락");
     }
 
-    /// <summary>The cards whose grade rises at exactly that level.</summary>
+    /// <summary>The cards whose grade rises at exactly that level. With three grades, a card rises twice.</summary>
     public static List<string> GetUpgradeSkills(int level, List<CharacterDeckListData> deck) =>
         OnceEach(deck.Where(entry => GetGradeChangeLevel(entry.GradeChangeLevel).Take(2).Contains(level)), "업그레이드");
 

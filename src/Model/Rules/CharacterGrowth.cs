@@ -10,6 +10,7 @@ public static class CharacterGrowth
     public static bool HasOpened(this UserInfo player, CharacterData character)
     {
         if (!character.IsReleased()) return false;
+
         var chapters = character.UnlockCondition.Split(';', StringSplitOptions.RemoveEmptyEntries).Where(id => id != "-1");
         return chapters.All(id => player.HasCleared(DslUtil.Number(id)));
     }

@@ -6,7 +6,7 @@ namespace Vantor.Model;
 /// </summary>
 public static class EquipmentRules
 {
-    private const int MountedGems = 3;
+    private const int MostGems = 3;
 
     public static EquipmentData? GetEquipmentData(this UserEquipment piece) => Table.Get<TableEquipment>().GetData(piece.EquipmentId);
 
@@ -23,7 +23,10 @@ public static class EquipmentRules
 
     // Levels. A row says at which total experience its level begins.
 
+    /// <summary>The level that the piece has reached.</summary>
     public static int GetReinforceLevel(this UserEquipment piece) => piece.GetReinforceLevel(piece.ReinforceExp);
+
+    /// <summary>The level that it would reach with such experience.</summary>
     public static int GetReinforceLevel(this UserEquipment piece, int exp) => ReachedLevel(piece, exp)?.EnchantLevel ?? 1;
 
     /// <summary>
@@ -34,6 +37,7 @@ public static class EquipmentRules
     {
         remainExp = exp;
         if (Levels(piece).Find(level => level.NeedExp > exp) is not { } next) return piece.GetMaxReinforceLv();
+
         remainExp -= ReachedLevel(piece, exp)!.NeedExp;
         return next.EnchantLevel;
     }
@@ -48,8 +52,8 @@ public static class EquipmentRules
         int next = piece.GetReinforceAfterLevel(exp, out var gone);
         if (level < next) return (level, gone, Begin(next) - Begin(level));
 
-        var last = Math.Max(1, Begin(level) - Begin(level - 1));
-        return (level, last, last);
+        int ownWay = Math.Max(1, Begin(level) - Begin(level - 1));
+        return (level, ownWay, ownWay);
 
         int Begin(int at) => piece.GetReinforceLevelSetting(at)?.NeedExp ?? 0;
     }
@@ -67,7 +71,7 @@ public static class EquipmentRules
     public static EquipmentReinforceLvSetData? GetReinforceLevelSetting(this UserEquipment piece, int level) =>
         level > piece.GetMaxReinforceLv() ? piece.GetMaxReinforceSetting() : Levels(piece).Find(row => row.EnchantLevel == level);
 
-    /// <summary>The level that such experience works towards.</summary>
+    /// <summary>Not the level reached, but the one after it: what such experience works towards.</summary>
     public static int GetReinforceLevel(List<EquipmentReinforceLvSetData> settings, int exp)
     {
         var reached = settings.FindLastIndex(level => level.NeedExp <= exp);
@@ -205,7 +209,8 @@ public static class EquipmentRules
 
             var type = (EquipmentOptionType)row.OptionType;
             options.TryAdd(type, []);
-            options[type][row.Target] = options[type].GetValueOrDefault(row.Target) + row.DefaultValue;
+            var percentages = options[type];
+            percentages[row.Target] = percentages.GetValueOrDefault(row.Target) + row.DefaultValue;
         }
         return options;
     }
@@ -216,12 +221,13 @@ public static class EquipmentRules
     /// <summary>The sequence ids of its gems, three places, 0 where none is.</summary>
     public static long[] GetGemPlaces(this UserEquipment piece, UserInfo owner)
     {
-        var places = new long[MountedGems];
-        foreach (var (place, gem) in piece.GetGems(owner).Take(MountedGems).Index()) places[place] = gem.Seq;
+        var places = new long[MostGems];
+        var gems = piece.GetGems(owner).Take(MostGems);
+        foreach (var (place, gem) in gems.Index()) places[place] = gem.Seq;
         return places;
     }
 
-    /// <summary>0 asks for a free place.</summary>
+    /// <summary>Whether that gem is on the piece; with 0, whether a place is free.</summary>
     public static bool ContainGem(this UserEquipment piece, UserInfo owner, long gemSeqId) =>
         gemSeqId != -1 && piece.GetGemPlaces(owner).Contains(gemSeqId);
 

@@ -19,15 +19,17 @@ public static partial class LiveEventRules
     }
 
     /// <summary>Whether a day of a bought event waits to be taken.</summary>
-    public static bool HasDayToTake(this UserGameEventInfo bought, DateTime now) =>
-        bought.Value1 < Math.Min(bought.GetOpenDays(now), GetPaidDays(bought.GameEventId));
+    public static bool HasDayToTake(this UserGameEventInfo bought, DateTime now)
+    {
+        int taken = bought.Value1;
+        return taken < Math.Min(bought.GetOpenDays(now), GetPaidDays(bought.GameEventId));
+    }
 
-    /// <summary>Whether the whole text is an e-mail address.</summary>
-    public static bool IsAddress(string text) => text.Length <= 254 && Address().IsMatch(text);
+    public static bool IsEmailAddress(string text) => text.Length <= 254 && EmailAddress().IsMatch(text);
 
     private const string NamePart = @"[a-zA-Z0-9!#$%&'*+/=?^_`{|}~-]+";
     private const string HostPart = @"[a-zA-Z0-9]([a-zA-Z0-9-]*[a-zA-Z0-9])?";
 
     [GeneratedRegex($@"^{NamePart}(\.{NamePart})*@({HostPart}\.)+{HostPart}\z", RegexOptions.CultureInvariant)]
-    private static partial Regex Address();
+    private static partial Regex EmailAddress();
 }

@@ -16,7 +16,12 @@ public static class NicknameRules
         return name.All(IsKnown) ? Fault.None : Fault.ForeignCharacter;
     }
 
-    private static bool IsSpecial(char c) => char.IsWhiteSpace(c) || char.IsBetween(c, '!', '~') && !char.IsAsciiLetterOrDigit(c);
+    private static bool IsSpecial(char c)
+    {
+        bool isSign = char.IsBetween(c, '!', '~') && !char.IsAsciiLetterOrDigit(c);
+        return isSign || char.IsWhiteSpace(c);
+    }
+
     private static bool IsKnown(char c) => IsKorean(c) || IsEnglish(c) || IsNumeric(c) || IsJapan(c) || IsChiness(c);
 
     public static bool IsKorean(char c) => char.IsBetween(c, '\uAC00', '\uD7A3') || char.IsBetween(c, '\u3131', '\u318E');

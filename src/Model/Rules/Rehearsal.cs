@@ -1,14 +1,18 @@
 namespace Vantor.Model;
 
 /// <summary>A fighter in a rehearsal: a copy that the card may change.</summary>
-public sealed class Stand(in Combatant who, int hp, int maxHp)
+public sealed class StandIn(in Combatant who, int hp, int maxHp)
 {
     private readonly Dictionary<BuffId, BuffInfo> _buffs = new(who.Buffs);
     private readonly IReadOnlyList<UserInstanceBuffInfo> _snacks = who.Snacks;
     private readonly string _species = who.Species;
 
     /// <summary>Somebody of whom nothing is known.</summary>
-    public static Stand Anybody() => new(new(new Dictionary<BuffId, BuffInfo>(), []), int.MaxValue, int.MaxValue);
+    public static StandIn Anybody()
+    {
+        var unknown = new Combatant(Buffs: new Dictionary<BuffId, BuffInfo>(), Snacks: []);
+        return new(unknown, hp: int.MaxValue, maxHp: int.MaxValue);
+    }
 
     public int Hp { get; set; } = hp;
     public int MaxHp { get; } = maxHp;
@@ -21,7 +25,9 @@ public sealed class Stand(in Combatant who, int hp, int maxHp)
     {
         var old = _buffs.GetValueOrDefault(id);
         var count = (old?.TurnCount ?? 0) + by;
-        bool isGone = count == 0 || count < 0 && id != BuffId.Power;
+
+        bool canBeNegative = id == BuffId.Power;
+        bool isGone = canBeNegative ? count == 0 : count <= 0;
         if (isGone)
         {
             _buffs.Remove(id);
@@ -32,6 +38,7 @@ public sealed class Stand(in Combatant who, int hp, int maxHp)
         _buffs[id] = new() { BuffId = id, TurnCount = count, AdditionalValue = extra };
     }
 
+    /// <summary>Washes away what harms.</summary>
     public void Clean(BattleNumbers numbers)
     {
         var bad = _buffs.Values.Where(buff => numbers.IsBad(buff.BuffId, buff.TurnCount)).ToList();
@@ -47,22 +54,24 @@ public sealed class Stand(in Combatant who, int hp, int maxHp)
 public sealed class Rehearsal(
     AttackFacts facts,
     CardBonus card,
-    Stand hero,
-    Stand? target,
+    StandIn hero,
+    StandIn? target,
     BattleGround ground,
     BattleNumbers numbers)
 {
-    private readonly Stand _target = target ?? Stand.Anybody();
+    private readonly StandIn _target = target ?? StandIn.Anybody();
+    private AttackFacts _facts = facts;
     private CardBonus _card = card;
     private int _hpLost = facts.HpLostInBattle;
 
     /// <summary>What each hit on the target took, from shield and HP.</summary>
     public List<int> Hits { get; } = [];
+
     public int TargetHp => _target.Hp;
     public int HeroMaxHp => hero.MaxHp;
     public BattleNumbers Numbers => numbers;
 
-    public AttackFacts Facts => facts with
+    public AttackFacts Facts => _facts with
     {
         OwnHp = hero.Hp,
         OwnShield = hero.Count(BuffId.Defence),
@@ -94,6 +103,7 @@ public sealed class Rehearsal(
     {
         string Word(int i) => i < effect.Effects.Count ? effect.Effects[i] : "";
         int Number(int i) => CardAttacks.Argument(effect, i);
+
         switch (effect.EffectType)
         {
             case EffectType.Buff or EffectType.MyBuff when TypesUtil.FromDescription<BuffId>(Word(0)) is { } id:
@@ -119,10 +129,10 @@ public sealed class Rehearsal(
                 hero.Change(BuffId.Defence, _hpLost);
                 break;
             case EffectType.GainBadge:
-                facts = facts with { Badges = facts.Badges + Number(0) };
+                _facts = _facts with { Badges = _facts.Badges + Number(0) };
                 break;
             case EffectType.SpendBadge:
-                facts = facts with { Badges = facts.Badges - Number(0) };
+                _facts = _facts with { Badges = _facts.Badges - Number(0) };
                 break;
             case EffectType.FixedDamage:
                 Hurt(BattleAmounts.Hp(Word(0), hero.MaxHp));
@@ -143,10 +153,17 @@ public sealed class Rehearsal(
         }
     }
 
-    private void Give(Stand who, BuffId id, int count, string extra)
+    private void Give(StandIn who, BuffId id, int count, string extra)
     {
-        if (id == BuffId.Defence) who.Change(id, Shield(count + BattleAmounts.StatBonus(facts.Defence, numbers.DefenceDivisor)));
-        else if (numbers.IsBad(id, count) && who.Count(BuffId.Immune) > 0) who.Change(BuffId.Immune, -1);
+        if (id == BuffId.Defence)
+        {
+            var bonus = BattleAmounts.StatBonus(_facts.Defence, numbers.DefenceDivisor);
+            who.Change(id, Shield(count + bonus));
+            return;
+        }
+
+        bool isKeptOff = numbers.IsBad(id, count) && who.Count(BuffId.Immune) > 0;
+        if (isKeptOff) who.Change(BuffId.Immune, -1);
         else who.Change(id, count, extra);
     }
 
@@ -165,6 +182,7 @@ public sealed class Rehearsal(
         {
             Pay(BattleAmounts.Hp(effect.Effects[1], hero.MaxHp));
         }
+
         // Counted before the hits, which are as strong as it, and paid after them.
         var price = effect.EffectType == EffectType.SelfDestroy ? CardAttacks.SelfDestroyPrice(effect, hero.Hp) : 0;
 
@@ -172,6 +190,7 @@ public sealed class Rehearsal(
         {
             var damage = Math.Min(Next(effect)!.Value.Damage, BattleHits.Most);
             if (_target.AsCombatant.Has(BuffId.Immortal)) damage = 0;
+
             var (shield, hp) = BattleAmounts.Split(damage, _target.Count(BuffId.Defence));
             if (shield > 0) _target.Change(BuffId.Defence, -shield);
             _target.Hp = Math.Max(0, _target.Hp - hp);

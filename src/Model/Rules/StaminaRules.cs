@@ -8,6 +8,7 @@ public static class StaminaRules
     {
         if (player.Stamina >= Most) return Most;
         if (player.Stamina >= Limit) return player.Stamina;
+
         var recovered = (now - player.StaminaLastChargeTime).TotalSeconds / Seconds * Step;
         return player.Stamina + (long)Math.Clamp(recovered, 0, Limit - player.Stamina);
     }
@@ -19,21 +20,31 @@ public static class StaminaRules
     public static DateTime GetNextStaminaTime(this UserInfo player, DateTime now)
     {
         var stamina = player.GetStamina(now);
-        if (stamina > Limit || stamina > Most) return now;
+        bool isFull = stamina > Limit || stamina > Most;
+        if (isFull) return now;
+
         var steps = (long)((now - player.StaminaLastChargeTime).TotalSeconds / Seconds);
         return player.StaminaLastChargeTime.AddSeconds((steps + 1) * Seconds);
     }
 
-    /// <summary>Adds stamina, or takes it below 0. What has come back of the next point is not lost.</summary>
+    /// <summary>Adds stamina; a change below 0 takes some away.</summary>
     public static void ChangeStamina(this UserInfo player, long change, DateTime now)
     {
         var before = player.GetStamina(now);
-        player.StaminaLastChargeTime = before < Limit
-            ? player.StaminaLastChargeTime.AddSeconds((before - player.Stamina) * (double)Seconds / Step)
-            : now;
+        if (before < Limit)
+        {
+            // Moved on by the points that have come back, and not to now: what was waited for the next one is not lost.
+            double waited = (before - player.Stamina) * (double)Seconds / Step;
+            player.StaminaLastChargeTime = player.StaminaLastChargeTime.AddSeconds(waited);
+        }
+        else
+        {
+            player.StaminaLastChargeTime = now;
+        }
         player.Stamina = Math.Clamp(before + change, 0, Most);
     }
 
+    /// <summary>No player holds more than this.</summary>
     private static int Most => Setting(Global_Data.MAX_STAMINA_VALUE);
 
     /// <summary>Up to here it comes back by itself: <see cref="Step"/> points every so many <see cref="Seconds"/>.</summary>

@@ -1,23 +1,25 @@
 namespace Vantor.Model;
 
-/// <summary>
-/// What a choice on the way can do and ask for, with the arguments that each word takes, written as in <see cref="BattleWords"/>.
-/// </summary>
+/// <summary>What a choice on the way can do and ask for, with the arguments that each word takes.</summary>
+/// <remarks>
+/// They are written as in <see cref="BattleWords"/>. Besides there are stat, snack, and bound: a number such as 3, +3 (at
+/// least) or -3 (at most).
+/// </remarks>
 public static class StoryWords
 {
     public static readonly IReadOnlyDictionary<StageEventType, string> Actions = new Dictionary<StageEventType, string>
     {
-        [StageEventType.ReinforceCard] = "? +",
-        [StageEventType.ReinforceCard_Random] = "? +",
-        [StageEventType.ChangeCard_Random] = "? +",
-        [StageEventType.RemoveCard] = "? +",
-        [StageEventType.RemoveCard_Random] = "? +",
-        [StageEventType.RemoveCard_SelectType] = "+ kind",
-        [StageEventType.RemoveCard_SelectType_Random] = "+ kind",
-        [StageEventType.GainCard] = "? +",
-        [StageEventType.GainCardRandom] = "? +",
-        [StageEventType.GainAbnormalCardRandom] = "? +",
-        [StageEventType.GainCurseCardRandom] = "? +",
+        [StageEventType.ReinforceCard] = "? n",
+        [StageEventType.ReinforceCard_Random] = "? n",
+        [StageEventType.ChangeCard_Random] = "? n",
+        [StageEventType.RemoveCard] = "? n",
+        [StageEventType.RemoveCard_Random] = "? n",
+        [StageEventType.RemoveCard_SelectType] = "n kind",
+        [StageEventType.RemoveCard_SelectType_Random] = "n kind",
+        [StageEventType.GainCard] = "? n",
+        [StageEventType.GainCardRandom] = "? n",
+        [StageEventType.GainAbnormalCardRandom] = "? n",
+        [StageEventType.GainCurseCardRandom] = "? n",
         [StageEventType.BattleNormal] = "",
         [StageEventType.BattleElite] = "",
         [StageEventType.BattleBoss] = "",
@@ -28,12 +30,12 @@ public static class StoryWords
         [StageEventType.DecreaseHp] = "%",
         [StageEventType.GainBadge] = "%",
         [StageEventType.DecreaseBadge] = "%",
-        [StageEventType.GainCook_Select] = "? +",
-        [StageEventType.GainCook_Random] = "? +",
-        [StageEventType.ChangeCook_Random] = "? +",
-        [StageEventType.RemoveCook_Select] = "? +",
-        [StageEventType.RemoveCook_Random] = "? +",
-        [StageEventType.UpgradeCook_Select] = "? +",
+        [StageEventType.GainCook_Select] = "? n",
+        [StageEventType.GainCook_Random] = "? n",
+        [StageEventType.ChangeCook_Random] = "? n",
+        [StageEventType.RemoveCook_Select] = "? n",
+        [StageEventType.RemoveCook_Random] = "? n",
+        [StageEventType.UpgradeCook_Select] = "? n",
     };
 
     public static readonly IReadOnlyDictionary<EventConditionType, string> Conditions = new Dictionary<EventConditionType, string>

@@ -94,7 +94,7 @@ internal sealed class LiveEvents(PlayerStore players)
     {
         var letter = Running(player).Find(row => row.Event_Type == GameEventType.Email)
             ?? throw new Refusal(ResultCode.NoMailEventData);
-        Refusal.Unless(LiveEventRules.IsAddress(request.email), ResultCode.ValidationFailed);
+        Refusal.Unless(LiveEventRules.IsEmailAddress(request.email), ResultCode.ValidationFailed);
 
         // An answer, not a refusal: the page itself tells about an address that somebody uses.
         bool isSubscribed = player.Events.Exists(held => held.GameEventId == letter.Id);

@@ -122,7 +122,7 @@ public sealed class EdgeTests : SmallTables
         ["a gift of the sheet waits"] = new("yes no no", _ => by =>
             new UserAttendance { Progress = 3, RewardCount = 3 + by }.IsRewardPossbile()),
         ["an address is short enough"] = new("yes yes no", _ => by =>
-            LiveEventRules.IsAddress(new string('a', 250 + by) + "@b.c")),
+            LiveEventRules.IsEmailAddress(new string('a', 250 + by) + "@b.c")),
 
         // ---- grades ----
         ["a gem is too good to go without a question"] = new("no yes yes", test =>

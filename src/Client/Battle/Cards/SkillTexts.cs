@@ -135,7 +135,7 @@ public static partial class SkillTexts
         int maxHp = run.MaxHP;
         if (!Data.IsInRun && player?.GetCurrentCharacterLevelSetting() is { } level) maxHp = level.Hp;
         var unbuffed = new Combatant(new Dictionary<BuffId, BuffInfo>(), Snacks: []);
-        var self = new Stand(unbuffed, run.CurHP, maxHp);
+        var self = new StandIn(unbuffed, run.CurHP, maxHp);
         return new(facts, card: default, self, target: null, new(StageType.None), Battle2.Numbers);
 
         int Stat(EquipmentBasicStatusType type) => isStat && player != null ? run.GetStatValue(player, type) : 0;

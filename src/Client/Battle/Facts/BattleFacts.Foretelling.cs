@@ -38,7 +38,7 @@ public sealed partial class BattleFacts
         return new(Facts(card.Info.Cost), bonus, Copy(Hero), aimed, Ground, numbers);
     }
 
-    private static Stand Copy(FighterFacts who) => new(who.AsCombatant, who.Hp, who.MaxHp);
+    private static StandIn Copy(FighterFacts who) => new(who.AsCombatant, who.Hp, who.MaxHp);
 
     public Foretold Foretell(CardFacts card, FighterFacts target)
     {

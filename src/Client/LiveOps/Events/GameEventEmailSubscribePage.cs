@@ -40,7 +40,7 @@ public sealed class GameEventEmailSubscribePage : GameEventPageBase
     public void OnClickSubscribe()
     {
         var address = inputMailAddress.Text.Trim();
-        if (!LiveEventRules.IsAddress(address))
+        if (!LiveEventRules.IsEmailAddress(address))
         {
             MessageBoxConfirm.Notify("아웃게임_이메일인증실패_도메인");
             return;

@@ -153,7 +153,7 @@ public static partial class TextRules
     /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>
     public static void OfCards(Content content)
     {
-        var play = new Rehearsal(default, default, Stand.Anybody(), null, new(StageType.None), new());
+        var play = new Rehearsal(default, default, hero: StandIn.Anybody(), target: null, new(StageType.None), new());
         foreach (var (row, cell, card) in CardRules.All(content))
         {
             if (!content.Texts.TryGetValue($"스킬설명_{row["Id"]}", out var text)) continue;
