@@ -24,6 +24,6 @@ public sealed class CharacterFigure : Component
         var figure = spineObj?.GetInChildren<Puppet>();
         if (greeting == null || figure?.Has(greeting) != true) yield break;
         figure.Set(greeting);
-        figure.Add("idle", true);
+        figure.Add("idle", loop: true);
     }
 }

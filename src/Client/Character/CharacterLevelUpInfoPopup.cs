@@ -5,11 +5,11 @@ namespace Vantor.Client;
 public sealed class CharacterLevelUpInfoPopup : UIBasePopup
 {
     private InfiniteScroll _scroll = null!;
-    /// <summary>A new card, and a better one.</summary>
+    /// <summary>The part of the page for a new card, and the one for a better card.</summary>
     private SceneObject[] _pageRoot = [];
     private CommonNormalCard _unLockCard = null!;
     private CommonNormalCard[] _upgradeCard = [];
-    /// <summary>To the next card of a level that brings several.</summary>
+    /// <summary>The button to the next card, at a level that brings several.</summary>
     private SceneObject _more = null!;
     /// <summary>The four stats and the maximum HP, for a level that brings no card.</summary>
     private CharacterStat[] _values = [];
@@ -29,7 +29,7 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
         _charLevelSettingDatas = Table.Get<TableCharacterLevelSetting>().GetCharacterLevelSetting(row.Group) ?? [];
         curSelectIndex = Math.Max(0, _charLevelSettingDatas.FindIndex(level => level.Level == character.Level));
         _scroll.OnFill = OnFillItem;
-        _scroll.InitData(_charLevelSettingDatas.Count, false);
+        _scroll.InitData(_charLevelSettingDatas.Count, firstSetting: false);
         _scroll.SetVerticalTargetPos(curSelectIndex);
         SetLevelInfo(_charLevelSettingDatas[curSelectIndex]);
     }
@@ -73,12 +73,15 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
 
         int level = _charLevelSettingDatas[curSelectIndex].Level;
         if (card == null) ShowValues();
-        else if (!isNew) CharacterLevelUpResult.ShowUpgrade(_upgradeCard, card, userChar, level);
-        else if (util.GetSkill(card) is { } row)
-        {
-            int grade = util.GetSkillGrade(card, userChar, level);
-            _unLockCard.SetSkill(row, -1, CardSettingOption.ContainCharacterStat, grade);
-        }
+        else if (isNew) ShowNewCard(card, level);
+        else CharacterLevelUpResult.ShowUpgrade(_upgradeCard, card, userChar, level);
+    }
+
+    private void ShowNewCard(string card, int level)
+    {
+        if (util.GetSkill(card) is not { } row) return;
+        int grade = util.GetSkillGrade(card, userChar, level);
+        _unLockCard.SetSkill(row, index: -1, CardSettingOption.ContainCharacterStat, grade);
     }
 
     private void ShowValues()

@@ -52,6 +52,7 @@ public sealed class CharacterLevelUpResult : UIBasePopup
         foreach (var (i, screen) in _contents.Index()) screen.SetActive(i == (int)kind);
         foreach (var effect in _characterEffect) effect.SetActive(kind == ResultKind.CharacterStat);
         _btnText.Text = StringHelper.GetString("공용스트링_확인");
+
         switch (kind)
         {
             case ResultKind.CharacterStat:
@@ -86,8 +87,8 @@ public sealed class CharacterLevelUpResult : UIBasePopup
         if (util.GetSkill(id) is not { } row) return;
         int before = util.GetSkillGrade(id, character, level - 1);
         int now = util.GetSkillGrade(id, character, level);
-        cards[0].SetSkill(row, -1, CardSettingOption.ContainCharacterStat, before);
-        cards[1].SetSkill(row, -1, CardSettingOption.ContainCharacterStat, now, compareSkillId: id, compareGrade: before);
+        cards[0].SetSkill(row, index: -1, CardSettingOption.ContainCharacterStat, before);
+        cards[1].SetSkill(row, index: -1, CardSettingOption.ContainCharacterStat, now, compareSkillId: id, compareGrade: before);
     }
 
     // ---- the stats count up ----

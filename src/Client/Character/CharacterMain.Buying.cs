@@ -15,6 +15,7 @@ public sealed partial class CharacterMain
     {
         var character = Player.GetCharacter(row.Id);
         var price = Price;
+
         bool isOwned = character != null && Player.HasSkin(skin.Id);
         bool isPlayed = row.Id == Player.CurrentCharacterId && skin.Id == character?.CurrentSkinId;
         _characterAddBtn.Object.SetActive(!isOwned && price != null);
@@ -23,21 +24,24 @@ public sealed partial class CharacterMain
         if (isOwned) return;
 
         bool isEnough = price != null && Player.CanPay(price);
-        // Of an owned character only the level keeps a skin away.
-        bool isOpen = Player.HasOpened(row) && (character == null || character.Level >= skin.LimitLevel);
+        // The level counts for a skin of an owned character only: a new character comes in its first skin.
+        bool isTooLow = character?.Level < skin.LimitLevel;
+        bool isOpen = Player.HasOpened(row) && !isTooLow;
+
         var obstacle = Obstacle(row, skin, character, isEnough);
         _lockCharacter.SetActive(obstacle != null);
         _lockText.Text = obstacle ?? "";
         if (price == null) return;
 
-        // Beside another look of a new hero it must be seen whom the price is for.
+        // The button names what is sold: a new character, in whichever skin it is looked at, or a skin.
         _characterAddBtn.Offer(price, character == null ? row.NameKey : skin.Name, isOpen);
-        _characterAddBtn._btnAction = isEnough && isOpen ? OnClickBuyCharacter : () => OnClickCanNotPurchease(isOpen);
+        if (isEnough && isOpen) _characterAddBtn._btnAction = OnClickBuyCharacter;
+        else _characterAddBtn._btnAction = () => OnClickCanNotPurchease(isOpen);
     }
 
     /// <summary>
-    /// What is in the way, in words. A new hero begins at level 1: of another look it is said when that comes,
-    /// since the price is not for it.
+    /// What keeps the player from the chosen skin, in words; null for nothing. A new character begins at level 1 in its
+    /// first skin: for its other skins the words say which level brings them.
     /// </summary>
     private static string? Obstacle(CharacterData row, CharacterSkinData skin, UserCharacter? character, bool isEnough)
     {
@@ -63,7 +67,7 @@ public sealed partial class CharacterMain
     {
         if (Price is not { } price) return;
 
-        // A new one comes in its first look: show that one.
+        // A new one comes in its first skin: show that one.
         if (!IsCharacterOwned && currentSkinDataIndex > 0) ChangeChar(selectCharacterId, _skinData[0].Id);
 
         var question = IsCharacterOwned

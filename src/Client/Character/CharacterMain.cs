@@ -64,8 +64,9 @@ public sealed partial class CharacterMain : UIBasePage
         selectCharacterId = 0;
         selectSkinId = "";
         if (Player.GetCurrentCharacter() is not { } current) return;
+
         ChangeChar(current.Id, current.CurrentSkinId);
-        _charScrollList.InitData(_characterDatas.Count, true);
+        _charScrollList.InitData(_characterDatas.Count, firstSetting: true);
     }
 
     /// <summary>Shows the same selection again, after it has grown.</summary>
@@ -85,7 +86,7 @@ public sealed partial class CharacterMain : UIBasePage
         {
             selectCharacterId = characterId;
             _skinData = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(characterId) ?? [];
-            _charSkinScrollList.InitData(_skinData.Count, false);
+            _charSkinScrollList.InitData(_skinData.Count, firstSetting: false);
             if (currentSkinDataIndex > 0) _charSkinScrollList.MoveToData(currentSkinDataIndex);
         }
         _charScrollList.UpdateVisible();
@@ -95,23 +96,32 @@ public sealed partial class CharacterMain : UIBasePage
             Log.Error($"not found select character skin table data (characterid: {characterId}  skinid : {skinId})");
             return;
         }
+        ShowCharacter(row);
+        ShowSkin(row, SelectedSkin);
+    }
 
-        _charRightInfo.Setup(row, skinId);
+    private void ShowCharacter(CharacterData row)
+    {
+        _charRightInfo.Setup(row, selectSkinId);
         _charMissionInfo.Setup(row);
-        _characterHelpBtn.SetActive(Player.GetCharacter(characterId) != null);
+        _characterHelpBtn.SetActive(Player.GetCharacter(row.Id) != null);
 
         bool released = row.IsReleased();
         _bottomArea.SetActive(released);
         _moveDictionaryBtnImg.SetSpriteGrayScale(!released);
         _levelupInfoBtnImg.SetSpriteGrayScale(!released);
+    }
 
-        var skin = SelectedSkin;
+    private void ShowSkin(CharacterData row, CharacterSkinData skin)
+    {
+        bool released = row.IsReleased();
         bool hasBonus = HasCard(skin) || PlayerStats.Four.Any(stat => skin.GetStat(stat) != 0);
         _spineRoot.SpineSet(skin);
         _skinBtn.SetActive(released && hasBonus);
         _skinNameText.Text = StringHelper.GetString(skin.Name);
         if (released) _skinIconImage.Sprite = _characterIconAtlas[$"C_{skin.Resources}_Face"];
         SetCharacterBtn(row, skin);
+
         _left.Object.SetActive(currentSkinDataIndex > 0);
         _right.Object.SetActive(currentSkinDataIndex < _skinData.Count - 1);
     }
@@ -125,7 +135,7 @@ public sealed partial class CharacterMain : UIBasePage
         var firstSkin = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(row.Id)?.FirstOrDefault();
         var cell = (CharacterThumbnail)item;
         cell.Object.Name = $"Character_{row.Id}";
-        cell.Setup(row.Id, firstSkin, Player.GetCharacter(row.Id) == null, null);
+        cell.Setup(row.Id, firstSkin, islock: Player.GetCharacter(row.Id) == null, onClick: null);
         cell.OnClickThumnailEvent = OnClickCharItem;
         cell.SetSelect(row.Id == selectCharacterId);
     }
@@ -134,7 +144,7 @@ public sealed partial class CharacterMain : UIBasePage
     {
         var skin = _skinData[index];
         var cell = (CharacterThumbnail)item;
-        cell.Setup(skin.CharacterId, skin, !Player.HasSkin(skin.Id), null);
+        cell.Setup(skin.CharacterId, skin, islock: !Player.HasSkin(skin.Id), onClick: null);
         cell.OnClickThumnailEvent = OnClickCharSkinItem;
         cell.SetSelect(skin.Id == selectSkinId);
     }
@@ -167,7 +177,7 @@ public sealed partial class CharacterMain : UIBasePage
     public void OnClickLevelupInfo()
     {
         if (!SelectedCharacter.IsReleased()) return;
-        // Nobody has levels of a character that is not there yet.
+        // A character that the player lacks is shown from its first level on.
         var character = Player.GetCharacter(selectCharacterId) ?? new UserCharacter { Id = selectCharacterId, Level = 1 };
         UIManager.Instance.PushPopup<CharacterLevelUpInfoPopup>()?.Setup(SelectedCharacter, character);
     }
@@ -175,7 +185,7 @@ public sealed partial class CharacterMain : UIBasePage
     public void OnClickCardDictionary()
     {
         int level = Table.Get<TableLobbyInfo>().GetData((int)Define.LobbyState.Dictionary)?.UnlockLevel ?? 0;
-        if (Player.GetUserLevel() < level) MessageBoxConfirm.Notify("OK팝업_컨텐츠_오픈레벨", null, level);
+        if (Player.GetUserLevel() < level) MessageBoxConfirm.Notify("OK팝업_컨텐츠_오픈레벨", onClickOK: null, level);
         else if (SelectedCharacter.IsReleased()) _ = OpenCards(selectCharacterId);
     }
 

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Vantor.Client;
 
@@ -24,6 +23,7 @@ public sealed class CharacterMain_MissionInfo : Component
 
     [NotCloned] private UserCharacter? _character;
     [NotCloned] private UserMission? _mission;
+
     private ItemForm? Price => CharacterGrowth.GetPrice(_character?.GetLevelSetting()?.ClearPrice ?? "");
 
     // ---- what is shown ----
@@ -52,12 +52,12 @@ public sealed class CharacterMain_MissionInfo : Component
         if (DslUtil.FirstItem(step.Reward) is { } reward) _rewardItemSlot.SetItem(reward);
         _missionText.Text = util.GetMissionDesc(step);
 
-        bool isDone = mission.State != MissionStateType.InProgress;
+        bool isReached = mission.State != MissionStateType.InProgress;
         if (step.C_value)
         {
             // Such a goal is reached or not; a count would say nothing.
-            _missionProgressText.Text = isDone ? "1/1" : "0/1";
-            _missionProgressBar.Shown = isDone ? 1 : 0;
+            _missionProgressText.Text = isReached ? "1/1" : "0/1";
+            _missionProgressBar.Shown = isReached ? 1 : 0;
         }
         else
         {
@@ -75,7 +75,7 @@ public sealed class CharacterMain_MissionInfo : Component
         _skipBtn._btnAction = OnClickSkipMission;
         _clearBtn._btnAction = OnClickMissionComplete;
         if (canSkip) _skipBtn.Offer(price!);
-        else _clearBtn.Setup(false, IsDone ? ButtonState.Normal : ButtonState.InActive, null);
+        else _clearBtn.Setup(containCurrencyIcon: false, IsDone ? ButtonState.Normal : ButtonState.InActive, itemData: null);
     }
 
     private void ShowPrice()
@@ -112,14 +112,16 @@ public sealed class CharacterMain_MissionInfo : Component
 
         if (IsDone) UIManager.Instance.SetToastMessage("토스트_캐릭터레벨업_돌파불가");
         else if (!Player.CanPay(price)) UIManager.Instance.SetToastMessage("토스트_캐시부족");
-        else Ask("아웃게임_캐릭터레벨업_돌파_확인", price, () => Run(Grow(Complete(character, mission, isForced: true), isPaid: true)));
+        else Ask("아웃게임_캐릭터레벨업_돌파_확인", price, Skip);
+
+        void Skip() => Run(Grow(Complete(character, mission, isForced: true), isPaid: true));
     }
 
     public void OnClickCharacterLevelup()
     {
         if (_character is not { } character || Price is not { } price) return;
         if (!util.EnoughItems([price], util.MessageType.Box)) return;
-        Ask("아웃게임_캐릭터레벨업_아이템_확인", price, () => Run(Grow(Buy(character), isPaid: true)));
+        Ask("아웃게임_캐릭터레벨업_아이템_확인", price, () => Run(Grow(BuyLevel(character), isPaid: true)));
     }
 
     public void OnClickLevelupMaterial()
@@ -144,13 +146,14 @@ public sealed class CharacterMain_MissionInfo : Component
         return (answer.Character, answer.Rewards);
     }
 
-    private static async Task<(UserCharacter, ItemResult)?> Buy(UserCharacter character)
+    private static async Task<(UserCharacter, ItemResult)?> BuyLevel(UserCharacter character)
     {
         var request = new CharacterLevelUp { CharacterId = character.Id };
         var answer = await NetworkManager.Instance
             .RequestPromise<LocalResponse.CharacterLevelUp>("character/character-levelup", request);
         if (answer is not { ResultCode: ProtocolEnum.ResultCode.Success }) return null;
 
+        // The player's record still has the old level.
         int levels = Player.CharacterList.Sum(owned => owned.Id == character.Id ? answer.Character.Level : owned.Level);
         AppTracker.SendEvent_LevelUp(new(Player.CharacterList.Count, levels));
         return (answer.Character, answer.Rewards);
@@ -170,13 +173,14 @@ public sealed class CharacterMain_MissionInfo : Component
             Log.Error("level up: " + error.Message);
             yield break;
         }
-        if (request.Result is not var (character, rewards)) yield break;
+        if (request.Result is not { } grown) yield break;
 
+        var (character, rewards) = grown;
         util.UpdateReward(rewards);
         Player.CharacterList.Merge(character, owned => owned.Id);
 
         if (isPaid && _missionObj.IsActive) yield return SkipRoutine();
-        yield return util.WaitAnimation(_animation, "level_up", null);
+        yield return util.WaitAnimation(_animation, "level_up");
         if (UIManager.Instance.FindHud<Hud_Lobby>() is { } hud)
         {
             hud.UpdateAlert();
@@ -189,15 +193,16 @@ public sealed class CharacterMain_MissionInfo : Component
     /// <summary>What was paid for fills up before the player's eyes, the whole bar in a second.</summary>
     private IEnumerator SkipRoutine()
     {
-        var goal = _missionProgressText.Text.Split('/')[^1];
-        _ = int.TryParse(goal, NumberStyles.AllowThousands, StringHelper.Numbers(StringHelper.Language), out int count);
+        if (_mission?.GetCurrentStep() is not { } step) yield break;
+
+        long goal = step.C_value ? 1 : step.GoalCount;
         for (float share = _missionProgressBar.Shown; share < 1; share += World.Clock.Delta)
         {
             _missionProgressBar.Shown = share;
-            if (count > 1) _missionProgressText.Text = util.Progress((int)(share * count), count);
+            if (goal > 1) _missionProgressText.Text = util.Progress((long)(share * goal), goal);
             yield return null;
         }
         _missionProgressBar.Shown = 1;
-        _missionProgressText.Text = $"{goal}/{goal}";
+        _missionProgressText.Text = util.Progress(goal, goal);
     }
 }

@@ -14,6 +14,7 @@ public sealed class CharacterMain_StatusInfo : Component
         _empty.SetActive(false);
         foreach (var line in _statInfo) line.Object.SetActive(true);
         _statsText.Text = StringHelper.GetString("캐릭터씬_레벨업혜택_스탯");
+
         if (Player.GetCharacter(row.Id) is not { } character || character.GetLevelSetting() is not { } level)
         {
             SetDontHave();
@@ -72,12 +73,15 @@ public sealed class CharacterMain_SkinStatInfo : Component, IExplains
         var card = CharacterMain.HasCard(skin) ? util.GetSkill(skin.UnlockCard) : null;
         _emptyCard.SetActive(card == null);
         _skinUnlockCard.Object.SetActive(card != null);
-        if (card != null) _skinUnlockCard.SetSkill(card, -1, CardSettingOption.ContainCharacterStat, onclickCard: _ => ShowLarge(card));
         Object.SetActive(true);
+        if (card == null) return;
+
+        var option = CardSettingOption.ContainCharacterStat;
+        _skinUnlockCard.SetSkill(card, index: -1, option, onclickCard: _ => ShowLarge(card));
     }
 
     private static void ShowLarge(SkillData card) =>
-        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.ContainCharacterStat, true);
+        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.ContainCharacterStat, isSymbol: true);
 
     public void OnClick_Close() => Object.SetActive(false);
     bool IExplains.IsOpen => Object.IsActive;

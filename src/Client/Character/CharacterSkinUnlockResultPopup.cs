@@ -25,9 +25,10 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
 
         _titleText.Text = StringHelper.GetString(skin.Name);
         _spineRoot.SpineSet(skin, "win");
+
         var card = CharacterMain.HasCard(skin) ? util.GetSkill(skin.UnlockCard) : null;
         _hasCard = card != null;
-        if (card != null) _cardSlot.SetSkill(card, -1, CardSettingOption.ContainCharacterStat);
+        if (card != null) _cardSlot.SetSkill(card, index: -1, CardSettingOption.ContainCharacterStat);
 
         // The first skin comes with the character itself.
         var skins = Table.Get<TableCharacterSkinData>().GetCharacterSkinDatas(character.Id) ?? [];

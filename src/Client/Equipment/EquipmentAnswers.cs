@@ -6,13 +6,14 @@ public static partial class ReceivePacketHandler
     public static void EquipmentSet(LocalResponse.EquipmentSet answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var player = Player;
-        var before = player.GetSlotUserEquipment(answer.SlotType, answer.Index);
-        var after = player.GetEquipment(answer.SeqId);
-        player.UpdateEquipmentSlotList(answer.SlotType, answer.Index, answer.SeqId);
+
+        var before = Player.GetSlotUserEquipment(answer.SlotType, answer.Index);
+        var after = Player.GetEquipment(answer.SeqId);
+        Player.UpdateEquipmentSlotList(answer.SlotType, answer.Index, answer.SeqId);
 
         if (UIManager.Instance.Find<EquipmentRoot>() is not { } page)
         {
+            // The lobby takes off the lantern of a season that is over.
             bool isLanternGone = answer is { SlotType: EquipmentType.Season, SeqId: 0 };
             if (isLanternGone && UIManager.Instance.Find<Lobby_Root>() != null) MessageBoxConfirm.Notify("OK팝업_시즌장비해제");
             return;
@@ -21,9 +22,9 @@ public static partial class ReceivePacketHandler
         SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
         page.ActiveStatChangeEffect(before, after);
         page.SelectType(answer.SlotType);
-        page.Setup(true);
+        page.Setup(equipmentChange: true);
         page.PlaySetEffect(answer.Index, after != null);
-        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_장비변경", true);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_장비변경", isPositive: true);
     }
 
     /// <summary>The lantern of a new season, which is worn at once.</summary>
@@ -55,7 +56,7 @@ public static partial class ReceivePacketHandler
         TakeReward(answer.itemResult);
         Player.InventoryUpgadeCount = answer.InventoryUpgadeCount;
         Hud?.UpdateAlert();
-        UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
-        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_인벤토리_확장성공", true);
+        UIManager.Instance.Find<EquipmentRoot>()?.Setup(equipmentChange: false);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_인벤토리_확장성공", isPositive: true);
     }
 }

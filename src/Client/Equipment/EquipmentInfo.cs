@@ -43,7 +43,7 @@ public sealed class EquipmentInfo : Component
 
         _equipmentCard.Object.SetActive(true);
         _cardComes.SetActive(equipment.BringsCard());
-        _equipmentCard.SetEquipmentSkill(equipment, -1, SkillTexts.WhatCounts, onclickCard: cardAction ?? OnClickCard);
+        _equipmentCard.SetEquipmentSkill(equipment, index: -1, SkillTexts.WhatCounts, onclickCard: cardAction ?? OnClickCard);
         ShowGems(equipment);
     }
 
@@ -73,7 +73,7 @@ public sealed class EquipmentInfo : Component
         foreach (var line in _comparisons) line._obj?.SetActive(line == comparison);
         _defaultStat.Object.SetActive(comparison == null);
 
-        int value = equipment.GetBasicStatusValue(false);
+        int value = equipment.GetBasicStatusValue(containRecommandLv: false);
         if (comparison == null)
         {
             _defaultStat.SetupSingleText(row.StatType, value, White);
@@ -128,7 +128,7 @@ public sealed class EquipmentInfo : Component
     public void OnClickCard(int _)
     {
         if (_equipment == null) return;
-        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(_equipment, SkillTexts.WhatCounts, true);
+        UIManager.Instance.PushPopup<CommonCardPopup>()?.Setup(_equipment, SkillTexts.WhatCounts, isSymbol: true);
     }
 }
 

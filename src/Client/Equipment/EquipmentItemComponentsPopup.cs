@@ -9,7 +9,7 @@ public sealed class EquipmentItemComponentsPopup : UIBasePopup
     public void Setup(List<ItemForm> items)
     {
         _scroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(items[i]);
-        _scroll.InitData(items.Count, true);
+        _scroll.InitData(items.Count, firstSetting: true);
     }
 
     public void Setup(List<RandomProbData> chances)
@@ -26,6 +26,6 @@ public sealed class EquipmentItemComponentsPopup : UIBasePopup
             slot.SetItem(item);
             slot.SetProbText(total > 0 ? chances[i].Prob / total * 100 : 0);
         };
-        _scroll.InitData(chances.Count, true);
+        _scroll.InitData(chances.Count, firstSetting: true);
     }
 }

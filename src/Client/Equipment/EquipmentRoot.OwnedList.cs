@@ -12,7 +12,7 @@ public sealed partial class EquipmentRoot
         _list.ShowsItem = item => item.ItemType != Define.ITEM_TYPE.ITEM_TYPE_GEM || Player.ContainEquipmentSlotGem(item.Seq) == null;
         _list.Cells = _ => Player.GetInventoryMaxSlotCount();
         _list.FillPiece = FillPiece;
-        _list.FillItem = (row, item) => row.SetItem(item, ShowItem, true, isNew: Player.EquipmentItemAlert.ContainsKey(item.ItemId));
+        _list.FillItem = FillItem;
         _list.Setup();
         _slotCountText.Text = OwnedList.Room;
         _slotExnpansionBtn.SetActive(Player.isUsingUpgradeInventorySlot());
@@ -34,6 +34,12 @@ public sealed partial class EquipmentRoot
         row.ListenToGestures(() => OnTapRow(row, piece), () => ShowPiece(row, piece), () => OnHoldEnded(row));
     }
 
+    private void FillItem(ItemSlot row, UserItem item)
+    {
+        bool isNew = Player.EquipmentItemAlert.ContainsKey(item.ItemId);
+        row.SetItem(item, ShowItem, countView: true, isNew: isNew);
+    }
+
     private void ShowPiece(ItemSlot row, UserEquipment piece)
     {
         RightPopupState = true;
@@ -46,6 +52,6 @@ public sealed partial class EquipmentRoot
     {
         RightPopupState = true;
         _rightPopup.TargetItem = item;
-        _rightPopup.Setup(item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? ItemInfoState.Gem : ItemInfoState.Etc, false);
+        _rightPopup.Setup(ItemInfoPopup.StateFor(item), isClose: false);
     }
 }

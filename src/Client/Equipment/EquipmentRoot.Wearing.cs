@@ -41,9 +41,9 @@ public sealed partial class EquipmentRoot
     /// <summary>Into a free place at once, or into the only one; otherwise the page asks which piece has to go.</summary>
     public static void WearOrAsk(UserEquipment piece)
     {
-        var place = Player.Foretell(piece);
+        var wearing = Player.Foretell(piece);
         bool isOnlyPlace = Player.GetOpenPlaces(piece.GetEquipmentType()) == 1;
-        if (place != null && (place.Replaced == null || isOnlyPlace)) Wear(piece, place.Index);
+        if (wearing != null && (wearing.Replaced == null || isOnlyPlace)) Wear(piece, wearing.Index);
         else UIManager.Instance.Find<EquipmentRoot>()?.EquipmentDetailSetMode(piece);
     }
 
@@ -71,6 +71,7 @@ public sealed partial class EquipmentRoot
         row.Offer(isWorn);
     }
 
+    /// <summary>A piece that was held was looked at: what another row offered is over.</summary>
     private void OnHoldEnded(ItemSlot row)
     {
         if (_selectSetEquipmentSlot != row) _selectSetEquipmentSlot?.Offer(null);
@@ -135,7 +136,7 @@ public sealed partial class EquipmentRoot
             return;
         }
 
-        var wearing = new Wearing(afterEquip, -1, beforeEquip, Player.GetCurrentCharacter());
+        var wearing = new Wearing(afterEquip, Index: -1, beforeEquip, Player.GetCurrentCharacter());
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             if (wearing.Concerns(stat)) ChangeStatEffect(_statEffect[i], wearing.Change(stat));

@@ -45,6 +45,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     /// <summary>The kind of equipment whose places are shown.</summary>
     public EquipmentType SelectSlotType =>
         (EquipmentType)Math.Max(0, Array.FindIndex(_equipmentCardToggles, toggle => toggle.IsOn));
+
     public void SelectType(EquipmentType type) => _equipmentCardToggles[(int)type].IsOn = true;
 
     // ---- coming and going ----
@@ -61,7 +62,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     {
         base.OnTop();
         _list._itemTabAlert.SetActive(Player.EquipmentItemAlert.Count > 0);
-        Setup(false);
+        Setup(equipmentChange: false);
     }
 
     public override void OnPop()
@@ -99,6 +100,7 @@ public sealed partial class EquipmentRoot : UIBasePage
         if (isOpen) EquipmentSetModeInit();
         if (!Hud_Lobby.IsGoingBack) return !isOpen && ExitOnBack;
         if (Player.GameStartEquipmentState()) return ExitOnBack;
+
         MessageBoxConfirm.Ask("YN_장비슬롯비어있음", Close);
         return false;
     }
@@ -113,6 +115,7 @@ public sealed partial class EquipmentRoot : UIBasePage
         {
             if (piece.IsNew) _refreshIsNewList.Add(piece.Seq);
         }
+
         bool hasRaces = Player.HasOpened(Define.ContentsUnlockType.MultiMode);
         _equipmentCardToggles[(int)EquipmentType.Season].Object.SetActive(hasRaces);
         _goCharacterInfoBtn.SetActive(Player.HasOpened(Define.LobbyState.Character));
@@ -142,11 +145,13 @@ public sealed partial class EquipmentRoot : UIBasePage
             int own = Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat);
             _characterStat[i].Text = own.ToString(CultureInfo.InvariantCulture);
 
-            int worn = Player.GetEquipmentBasicStatusStat(stat, true);
+            int worn = Player.GetEquipmentBasicStatusStat(stat, containLimitLv: true);
             bool isShown = long.TryParse(_equipmentStat[i].Text, CultureInfo.InvariantCulture, out long shown);
             var counter = _equipmentStat[i].Object.GetOrAdd<TextChangeEffect>();
-            counter.SetNum(isEffect && isShown ? shown : worn, worn, 1);
+            long from = isEffect && isShown ? shown : worn;
+            counter.SetNum(from, worn, duration: 1);
         }
+
         int fullHp = level.GetFullHp(Player.GetBasicStatusStat(EquipmentBasicStatusType.Health));
         _totalHp.Text = fullHp.ToString(CultureInfo.InvariantCulture);
 
@@ -172,21 +177,32 @@ public sealed partial class EquipmentRoot : UIBasePage
     private void UserLevelupSetEffect()
     {
         if (!Player.EquipmentUnlockPopup) return;
+
         Player.EquipmentUnlockPopup = false;
         MessageBoxConfirm.Notify("OK팝업_인벤토리_슬롯_언락", () =>
         {
             var opened = Data.EquipmentUnlockEffect;
-            bool HasOpened(int type) => Enumerable.Range(0, _cardSlots.Length).Any(place => opened[type, place]);
-
-            // Whoever rose several levels at once sees the first kind.
-            int first = Enumerable.Range(0, _equipmentCardToggles.Length).FirstOrDefault(HasOpened);
-            SelectType((EquipmentType)first);
+            var first = FirstOpened(opened);
+            SelectType(first);
             for (int i = 0; i < _cardSlots.Length; i++)
             {
-                if (opened[first, i]) Run(TakeLockAway(_cardSlots[i]));
+                if (opened[(int)first, i]) Run(TakeLockAway(_cardSlots[i]));
             }
             Array.Clear(opened);
         });
+    }
+
+    /// <summary>The kind whose places are shown to a player who rose several levels at once.</summary>
+    private static EquipmentType FirstOpened(bool[,] opened)
+    {
+        for (int type = 0; type < opened.GetLength(0); type++)
+        {
+            for (int place = 0; place < opened.GetLength(1); place++)
+            {
+                if (opened[type, place]) return (EquipmentType)type;
+            }
+        }
+        return EquipmentType.Weapon;
     }
 
     private static IEnumerator TakeLockAway(EquipmentSlot place)
@@ -223,7 +239,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     internal void ShowWorkedOn(UserEquipment? piece)
     {
         ItemListSetup();
-        CharacterSetup(false);
+        CharacterSetup(isEffect: false);
         if (piece != null)
         {
             SetEquipmentInfoPopup(piece);
@@ -243,7 +259,7 @@ public sealed partial class EquipmentRoot : UIBasePage
     private static void ShowInfo(ItemInfoPopup popup, UserEquipment equipment, bool isSetEquipSequence = false)
     {
         popup.TargetEquipment = equipment;
-        popup.Setup(ItemInfoState.Equipment, false, null, isSetEquipSequence);
+        popup.Setup(ItemInfoState.Equipment, isClose: false, isSetEquipSequence: isSetEquipSequence);
     }
 
     /// <summary>Opens the popup beside the one on that side.</summary>

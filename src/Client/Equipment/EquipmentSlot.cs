@@ -31,11 +31,14 @@ public sealed class EquipmentSlot : Component
 
         foreach (var (i, place) in places.Index())
         {
-            bool isThere = type != EquipmentType.Season || i == 0 && isRaceOpen;
+            bool isOfSeason = type == EquipmentType.Season;
+            bool isThere = !isOfSeason || (i == 0 && isRaceOpen);
             (place._slot ?? place.Object).SetActive(isThere);
             if (!isThere) continue;
 
-            foreach (var kind in place._slot?.Find("Free")?.Children ?? []) kind.SetActive(kind.Name == type.ToString());
+            // A free place shows a picture of what belongs there.
+            var pictures = place._slot?.Find("Free")?.Children ?? [];
+            foreach (var picture in pictures) picture.SetActive(picture.Name == type.ToString());
             place.Show(i, Player.GetSlotUserEquipment(type, i), levels.ElementAtOrDefault(i), option, click, take);
         }
     }
@@ -67,7 +70,7 @@ public sealed class EquipmentSlot : Component
     /// <summary>The piece whose card can be had here.</summary>
     public UserEquipment? Offered => _isOffered ? _piece : null;
 
-    /// <summary>Only a card that can be had offers itself.</summary>
+    /// <summary>Shows or hides the button that takes the card, where it can be had.</summary>
     public void ShowTake(bool on) => _card.ShowReceive(on && _isOffered);
 
     public void OnClickHelp()
@@ -78,7 +81,7 @@ public sealed class EquipmentSlot : Component
     private static async Task ShowLarge(UserEquipment piece)
     {
         var popup = await UIManager.Instance.PushPopupAsync<CommonCardPopup>();
-        popup?.Setup(piece, CardSettingOption.ContainCharacterStat, true);
+        popup?.Setup(piece, CardSettingOption.ContainCharacterStat, isSymbol: true);
     }
 
     // ---- equipment is changed ----
@@ -102,7 +105,12 @@ public sealed class EquipmentSlot : Component
     }
 
     /// <summary>Sparks for a piece that has come or gone.</summary>
-    public void PlaySet(bool on) => (on ? _equipSetOnEffect : _equipSetOffEffect)?.Play();
+    public void PlaySet(bool on)
+    {
+        var sparks = on ? _equipSetOnEffect : _equipSetOffEffect;
+        sparks?.Play();
+    }
+
     public void PlayUnlock() => _equpUnlockEffect?.Play();
 }
 

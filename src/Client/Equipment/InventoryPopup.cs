@@ -60,7 +60,7 @@ public sealed class InventoryPopup : UIBasePopup
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             _characterStats[i].Text = Written(Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat));
-            _equipStats[i].Text = Written(Player.GetEquipmentBasicStatusStat(stat, true));
+            _equipStats[i].Text = Written(Player.GetEquipmentBasicStatusStat(stat, containLimitLv: true));
             _outgameStatObj[i].SetActive(RunOrNone == null);
             _ingameStats[i].Object.SetActive(RunOrNone != null);
             if (RunOrNone is { } run) _ingameStats[i].Text = Written(run.GetStatValue(stat));
@@ -108,8 +108,8 @@ public sealed class InventoryPopup : UIBasePopup
     private static IEnumerable<string> Sources(EquipmentBasicStatusType stat)
     {
         int own = Player.GetCharacterBasicStatusStat(stat) + Player.GetSkinBasicStatusStat(stat);
-        int worn = Player.GetEquipmentBasicStatusStat(stat, false);
-        int counted = Player.GetEquipmentBasicStatusStat(stat, true);
+        int worn = Player.GetEquipmentBasicStatusStat(stat, containLimitLv: false);
+        int counted = Player.GetEquipmentBasicStatusStat(stat, containLimitLv: true);
         if (worn != 0) yield return StringHelper.GetStringFormat("스탯표기_장비", worn);
         if (own != 0) yield return StringHelper.GetStringFormat("스탯표기_캐릭터", own);
         if (worn != counted) yield return StringHelper.GetStringFormat("스탯표기_장비제한", worn - counted);

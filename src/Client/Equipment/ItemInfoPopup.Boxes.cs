@@ -68,7 +68,7 @@ public sealed partial class ItemInfoPopup
             var reward = answer.ItemResult;
             ReceivePacketHandler.TakeReward(reward);
             if (reward.RewardList is { Count: > 0 }) UIManager.Instance.PushPopup<CommonRewardPopup>()?.Setup(reward);
-            UIManager.Instance.Find<EquipmentRoot>()?.Setup(false);
+            UIManager.Instance.Find<EquipmentRoot>()?.Setup(equipmentChange: false);
         }
         catch (RequestFailedException e)
         {

@@ -70,6 +70,7 @@ public sealed partial class ItemInfoPopup : UIBasePopup
             HideButtons();
             Show(ItemInfoPopupBtns.Confirm);
         }
+
         // Buttons that lead to a room follow the level that opens it.
         bool hasWorkshop = Player.HasOpened(Define.ContentsUnlockType.Workshop_Enchant);
         if (!hasWorkshop) Button(ItemInfoPopupBtns.MoveWorkShop).SetActive(false);
@@ -193,12 +194,12 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     {
         _workshopCallback = pick;
         Object.SetActive(true);
-        Setup(work, false);
+        Setup(work, isClose: false);
     }
 
     // ---- on its own ----
 
-    // A gem shown in an open popup leads to that gem, not to a second popup.
+    // One popup is enough: a gem of the piece that it shows takes that piece's place.
     private static ItemInfoPopup? Own => UIManager.Instance.FindOrPushPopup<ItemInfoPopup>();
 
     /// <summary>Tells what a price is paid in.</summary>
@@ -207,16 +208,18 @@ public sealed partial class ItemInfoPopup : UIBasePopup
     public static void TellAbout(UserItem item)
     {
         if (Own is not { } popup) return;
-        bool isGem = item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM;
         popup.TargetItem = item;
-        popup.Setup(isGem ? ItemInfoState.Gem : ItemInfoState.Etc, true);
+        popup.Setup(StateFor(item), isClose: true);
     }
+
+    internal static ItemInfoState StateFor(UserItem item) =>
+        item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM ? ItemInfoState.Gem : ItemInfoState.Etc;
 
     public static void TellAbout(UserEquipment piece)
     {
         if (Own is not { } popup) return;
         popup.TargetEquipment = piece;
-        popup.Setup(ItemInfoState.Equipment, true);
+        popup.Setup(ItemInfoState.Equipment, isClose: true);
     }
 
     public void OnClickClose()
@@ -243,7 +246,7 @@ public sealed class GemInfo : Component
 
     public void Setup(UserItem item)
     {
-        _item.SetItem(item, _ => { }, true);
+        _item.SetItem(item, _ => { }, countView: true);
         if (Table.Get<TableEquipmentGem>().GetData(item.ItemId) is not { } gem) return;
         _name.Text = StringHelper.GetString(gem.NameString);
         _desc.Text = StringHelper.GetString(gem.DescString);
@@ -262,7 +265,7 @@ public sealed class EtcInfo : Component
     public void Setup(UserItem item)
     {
         _userItem = item;
-        _slot.SetItem(item, _ => { }, false);
+        _slot.SetItem(item, _ => { }, countView: false);
 
         var choice = ItemInfoPopup.ChoiceBox(item);
         var random = ItemInfoPopup.RandomBox(item);

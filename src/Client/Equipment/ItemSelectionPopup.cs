@@ -20,8 +20,8 @@ public sealed class ItemSelectionPopup : UIBasePopup
         limitCount = Table.Get<TableSelectBoxSetting>().GetData(box.ItemId)?.SelectCount ?? 0;
         selectList.Clear();
         _itemListScroll.OnFill = OnFilledItem;
-        _itemListScroll.InitData(tableDatas.Count, true);
-        ShowLeft();
+        _itemListScroll.InitData(tableDatas.Count, firstSetting: true);
+        ShowHowMany();
     }
 
     private void OnFilledItem(int index, ScrollItem row)
@@ -51,12 +51,15 @@ public sealed class ItemSelectionPopup : UIBasePopup
             selectList.Add(row._selectID);
         }
         row.OnItemSelect(!wasChosen);
-        ShowLeft();
+        ShowHowMany();
     }
 
-    private void ShowLeft()
+    /// <summary>How many are still to be chosen. The box opens when it is none.</summary>
+    private void ShowHowMany()
     {
-        _receiveBtn.SetButtonGrayScaleAndEnable(selectList.Count != limitCount);
+        bool isOpen = selectList.Count == limitCount;
+        _receiveBtn.SetButtonGrayScaleAndEnable(!isOpen);
+
         int left = Math.Max(0, limitCount - selectList.Count);
         beforeText.Text = StringHelper.GetStringFormat("아웃게임_선택박스_아이템선택_수량", left);
     }

@@ -18,16 +18,16 @@ public sealed class OwnedList : Component
     [NotCloned] private readonly List<UserEquipment> _listEquipment = [];
     [NotCloned] private readonly List<UserItem> _listItem = [];
 
-    /// <summary>Whether a thing belongs into the list; the tab and the filter are looked after.</summary>
+    /// <summary>Whether a thing belongs into the list at all. Its tab and its filter leave out more.</summary>
     [NotCloned] public Func<UserEquipment, bool> ShowsPiece = _ => true;
     [NotCloned] public Func<UserItem, bool> ShowsItem = _ => true;
     /// <summary>Pieces with a lower number lead, whatever the order is.</summary>
     [NotCloned] public Func<UserEquipment, int> Rank = _ => 0;
     [NotCloned] public Action<ItemSlot, UserEquipment> FillPiece = (_, _) => { };
     [NotCloned] public Action<ItemSlot, UserItem> FillItem = (_, _) => { };
-    /// <summary>The cells for so many things.</summary>
+    /// <summary>How many cells there are for a number of things: the bag also shows its free places.</summary>
     [NotCloned] public Func<int, int> Cells = things => things;
-    /// <summary>Whether the tab of the pieces tells of new ones.</summary>
+    /// <summary>Whether the tab of the equipment is marked while a piece is new.</summary>
     public bool MarksNew { get; set; }
     /// <summary>What an empty list says.</summary>
     [NotCloned] public Func<string> EmptyKey = () => "";
@@ -46,14 +46,15 @@ public sealed class OwnedList : Component
         }
     }
 
-    /// <summary>To filter equipment by: all, then a kind each, as far as there can be any.</summary>
+    /// <summary>The choices of a filter: all equipment, then each kind up to the last one that there can be.</summary>
     public static List<string> KindsUpTo(EquipmentType last)
     {
         string[] keys =
         [
             "장비_필터_전체", "장비_필터_무기", "장비_필터_방어구", "장비_필터_보조장비", "장비_필터_액세서리", "장비_필터_시즌",
         ];
-        return keys.Take((int)last + 2).Select(StringHelper.GetString).ToList();
+        int kinds = (int)last + 1;
+        return keys.Take(1 + kinds).Select(StringHelper.GetString).ToList();
     }
 
     public void Setup()
@@ -91,10 +92,11 @@ public sealed class OwnedList : Component
         SetListItem();
     }
 
-    /// <summary>Gems have no level to sort by: the highest one is then the highest grade.</summary>
+    /// <summary>Gems have no level to sort by.</summary>
     private void SetSortOptions()
     {
         bool hasLevels = _tab != TabState.Gem;
+        // By level (2 and 3) becomes by grade (0 and 1), in the same direction.
         if (!hasLevels) _dropdownGradeReinforce.SetSilently(_dropdownGradeReinforce.Value % 2);
 
         string[] keys = ["인벤토리_필터_높은등급순", "인벤토리_필터_낮은등급순", "인벤토리_필터_높은강화순", "인벤토리_필터_낮은강화순"];
@@ -118,7 +120,7 @@ public sealed class OwnedList : Component
         int cells = Cells(_listEquipment.Count + _listItem.Count);
         _empty.SetActive(cells == 0);
         if (cells == 0) _emptyText.Text = StringHelper.GetString(EmptyKey());
-        _scroll.InitData(cells, false);
+        _scroll.InitData(cells, firstSetting: false);
     }
 
     /// <summary>Fills what is in sight again, in its place.</summary>
@@ -140,19 +142,19 @@ public sealed class OwnedList : Component
 
     private static bool IsGem(UserItem item) => item.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM;
 
-    /// <summary>What is worn leads among its like.</summary>
+    /// <summary>By rank, then what is worn, then in the chosen order.</summary>
     private IEnumerable<UserEquipment> Sorted(IEnumerable<UserEquipment> pieces)
     {
-        var led = pieces
+        var ordered = pieces
             .OrderBy(Rank)
             .ThenByDescending(piece => Player.ContainSameEquipmentUserSlot(piece.Seq));
 
         return _dropdownGradeReinforce.Value switch
         {
-            0 => led.ThenByDescending(Grade),
-            1 => led.ThenBy(Grade),
-            2 => led.ThenByDescending(piece => piece.GetReinforceLevel()),
-            _ => led.ThenBy(piece => piece.GetReinforceLevel()),
+            0 => ordered.ThenByDescending(Grade),
+            1 => ordered.ThenBy(Grade),
+            2 => ordered.ThenByDescending(piece => piece.GetReinforceLevel()),
+            _ => ordered.ThenBy(piece => piece.GetReinforceLevel()),
         };
 
         static EquipmentGrade? Grade(UserEquipment piece) => piece.GetEquipmentData()?.Grade;
@@ -161,8 +163,8 @@ public sealed class OwnedList : Component
     /// <summary>Gems follow the other things, sorted by their grade.</summary>
     private IEnumerable<UserItem> Sorted(IEnumerable<UserItem> items)
     {
-        var led = items.OrderBy(IsGem);
-        return _dropdownGradeReinforce.Value == 0 ? led.ThenByDescending(Grade) : led.ThenBy(Grade);
+        var ordered = items.OrderBy(IsGem);
+        return _dropdownGradeReinforce.Value == 0 ? ordered.ThenByDescending(Grade) : ordered.ThenBy(Grade);
 
         static EquipmentGrade? Grade(UserItem item) => IsGem(item) ? item.GetGemData()?.Grade : null;
     }
@@ -187,7 +189,7 @@ public sealed class OwnedList : Component
         }
         else
         {
-            slot.SetEmpty(-1, null);
+            slot.SetEmpty(index: -1, action: null);
         }
     }
 }

@@ -18,6 +18,7 @@ public sealed class BattlePassBuyPopup : UIBasePopup
     public void Setup()
     {
         if (Player.BattlePass is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+
         ShowRewards(levels);
         int boost = GetPassLevel();
         _passInfoText.Object.Parent!.SetActive(pass.Level < boost);
@@ -31,16 +32,19 @@ public sealed class BattlePassBuyPopup : UIBasePopup
         _confirmBtn.SetActive(!isForever);
     }
 
-    /// <summary>One place for each kind of reward, with its amount over all levels. The table says which has which place.</summary>
+    /// <summary>One place for each kind of reward, with its amount over all levels.</summary>
     private void ShowRewards(PassLevels levels)
     {
         var shown = levels.All
             .FindAll(row => row.BuyPopup >= 0)
             .ConvertAll(row => (Place: row.BuyPopup, Reward: DslUtil.FirstItem(row.PaidReward)));
-        int unused = _itemIcons.Length - 1 - shown.Select(row => row.Place).DefaultIfEmpty(-1).Max();
+
+        // The table counts its places from 0. They are the last ones of the row, so that no gap is left at its end.
+        int places = shown.Count == 0 ? 0 : shown.Max(row => row.Place) + 1;
+        int firstIcon = _itemIcons.Length - places;
         foreach (var (i, icon) in _itemIcons.Index())
         {
-            var reward = shown.Find(row => row.Place == i - unused).Reward;
+            var reward = shown.Find(row => row.Place == i - firstIcon).Reward;
             icon.Object.Parent!.SetActive(reward != null);
             if (reward == null) continue;
 
@@ -82,7 +86,7 @@ public sealed class BattlePassBuyPopup : UIBasePopup
 
         // The pass came with the answer; that it is held forever is told only at the next start.
         var forever = Table.Get<TableShopBattlePass>().GetShopBattlePassForeverData(ServerDefine.IsReview);
-        Player.BattlePassForever |= product == forever;
+        if (product == forever) Player.BattlePassForever = true;
         UIManager.Instance.FindPopup<BattlePassPopup>()?.BuyPass();
         if (Object.IsActive) ShowBuy();
     }
@@ -92,13 +96,13 @@ public sealed class BattlePassBuyPopup : UIBasePopup
     {
         Setup();
         _btnDog.Set("win");
-        _btnDog.Add("idle", true);
-        Run(util.WaitAnimation(UIAnimation, "BattlePass_Buy_Popup_buy", null));
+        _btnDog.Add("idle", loop: true);
+        Run(util.WaitAnimation(UIAnimation, "BattlePass_Buy_Popup_buy"));
     }
 
     public void OnClickMascot()
     {
         _btnDog.Set("buff");
-        _btnDog.Add("idle", true);
+        _btnDog.Add("idle", loop: true);
     }
 }

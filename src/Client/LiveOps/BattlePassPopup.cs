@@ -25,8 +25,10 @@ public sealed class BattlePassPopup : UIBasePopup
     public void Setup(bool initScroll)
     {
         if (Player.BattlePass is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+
         ShowProgress(pass, levels);
         ShowEnd(pass, levels);
+        ShowLevels(pass, levels, initScroll);
 
         bool isForever = Player.BattlePassForever;
         _BattlePassButton.SetActive(!isForever);
@@ -39,18 +41,24 @@ public sealed class BattlePassPopup : UIBasePopup
         _allRecvNewIcon.Show(pass.HasReward());
         _allReceive.SetButtonGrayScale(!pass.HasReward());
 
+        if (Now < levels.Season.PassEndTime) _timeTracker.CountDown(levels.Season.PassEndTime, EndSeason);
+        else EndSeason();
+    }
+
+    private void ShowLevels(UserBattlePass pass, PassLevels levels, bool initScroll)
+    {
         // The last level has its own place beside the list.
         var rows = levels.All.FindAll(row => row.Level < levels.Last.Level);
         _infiniteScroll.OnFill = (i, row) => ((BattlePassPopupElement)row).Setup(rows[i], pass);
-        if (initScroll)
+        if (!initScroll)
         {
-            _infiniteScroll.InitData(rows.Count, false);
-            _infiniteScroll.MoveToData(Math.Max(0, pass.Level - 3));
+            _infiniteScroll.UpdateVisible();
+            return;
         }
-        else _infiniteScroll.UpdateVisible();
 
-        if (Now < levels.Season.PassEndTime) _timeTracker.CountDown(levels.Season.PassEndTime, EndSeason);
-        else EndSeason();
+        int first = Math.Max(0, pass.Level - 3);   // two levels before the player's own are seen too
+        _infiniteScroll.InitData(rows.Count, firstSetting: false);
+        _infiniteScroll.MoveToData(first);
     }
 
     private void ShowProgress(UserBattlePass pass, PassLevels levels)
@@ -104,12 +112,12 @@ public sealed class BattlePassPopup : UIBasePopup
     // ---- what answers bring ----
 
     /// <summary>Something was taken. The list stays where the player reads it.</summary>
-    public void RewardRefresh() => Setup(false);
-    public override void OnRefresh() => Setup(false);
+    public void RewardRefresh() => Setup(initScroll: false);
+    public override void OnRefresh() => Setup(initScroll: false);
 
     public void BuySkip(int level)
     {
-        Setup(false);
+        Setup(initScroll: false);
         _infiniteScroll.GetScrollItems()
             .Cast<BattlePassPopupElement>()
             .FirstOrDefault(row => row.Object.ActiveSelf && row.Level == level)
@@ -118,7 +126,7 @@ public sealed class BattlePassPopup : UIBasePopup
 
     public void BuyPass()
     {
-        Setup(true);
+        Setup(initScroll: true);
         _passBuyEff.Play();
     }
 
@@ -185,14 +193,17 @@ public sealed class BattlePassPopupElement : ScrollItem
         _goLockButton.SetActive(!pass.IsPaid);
 
         // The line of steps is half full at the level where the player stands.
-        _slider.Fill = pass.Level == row.Level ? .5f : isLocked ? 0 : 1;
-        Fill(Free, row.FreeReward, isLocked, pass.FreeRewardedList.Contains(row.Level), true);
+        if (pass.Level == row.Level) _slider.Fill = .5f;
+        else _slider.Fill = isLocked ? 0 : 1;
+
+        Fill(Free, row.FreeReward, isLocked, pass.FreeRewardedList.Contains(row.Level), isOwned: true);
         Fill(Paid, row.PaidReward, isLocked, pass.PaidRewardedList.Contains(row.Level), pass.IsPaid);
     }
 
     private void Fill(int track, string cell, bool isLocked, bool isTaken, bool isOwned)
     {
         if (DslUtil.FirstItem(cell) is not { } reward) return;
+
         var slot = _ItemSlot[track];
         bool canTake = isOwned && !isLocked && !isTaken;
         if (!canTake) slot.SetItem_DropItem(reward);
@@ -213,7 +224,7 @@ public sealed class BattlePassPopupElement : ScrollItem
         _resultEff[track].Play();
     }
 
-    /// <summary>The whole field, its number too, is the thing in it.</summary>
+    /// <summary>A tap beside the picture, such as on the number, counts as one on the picture.</summary>
     public void OnClickReward(int track) => _ItemSlot[track].OnClickItem();
 
     /// <summary>Tells what opens the lower reward.</summary>

@@ -24,8 +24,9 @@ public sealed class EventModeRoot : UIBasePage
         _curChapterElement.Object.SetActive(chapterDatas.Count > 0);
         if (chapterDatas.Count > 0) Show();
 
-        // A word of advice, for those who know how it goes.
-        _miniGuide.SetActive(Player.ClearChapterList.Count(played => played.Id is 1 or 2) == 2);
+        // Advice is for players who know the first two chapters.
+        var played = Player.ClearChapterList;
+        _miniGuide.SetActive(played.Exists(chapter => chapter.Id == 1) && played.Exists(chapter => chapter.Id == 2));
         UIEventManager.Instance.ProcessUIEvent(UIEventManager.UIEventTiming.LobbyRoot);
     }
 
@@ -36,8 +37,8 @@ public sealed class EventModeRoot : UIBasePage
         ChapterPictures.Show(chapter, _bgL, _bgR);
     }
 
-    public void OnClickRightArrow() => Slide(1, "R", "L");
-    public void OnClickLeftArrow() => Slide(-1, "L", "R");
+    public void OnClickRightArrow() => Slide(1, leavesTo: "R", comesFrom: "L");
+    public void OnClickLeftArrow() => Slide(-1, leavesTo: "L", comesFrom: "R");
 
     private void Slide(int step, string leavesTo, string comesFrom)
     {
@@ -49,9 +50,9 @@ public sealed class EventModeRoot : UIBasePage
     private IEnumerator SlideCard(string leavesTo, string comesFrom)
     {
         var clips = _curChapterElement.Object.Get<ClipPlayer>();
-        yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{leavesTo}_out", null);
+        yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{leavesTo}_out");
         Show();
-        yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{comesFrom}_in", null);
+        yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{comesFrom}_in");
     }
 
     /// <summary>A new day brings new visits.</summary>
@@ -82,11 +83,7 @@ public sealed class EventModeElement : Component
         bool isOpen = chapter.CheckUsingEventMode(player, race.MultiPlaySeasonExp, race.MultiplayRiftGrade, player.GetItemCount, now);
         var condition = DslUtil.ParseOpenCondition(chapter.Open_Condition)!;
 
-        var boss = LobbyChapterTitle.Boss(chapter);
-        _boss.Object.SetActive(boss != null);
-        if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
-        _boss.Look = isOpen ? null : Looks.Silhouette;
-
+        ShowBoss(chapter, isOpen);
         _name.Text = StringHelper.GetString(chapter.Chapter_Name);
         _completeText.Text = StringHelper.GetString(chapter.Event_string);
         _termText.Object.SetActive(!condition.End.IsEndless());
@@ -95,19 +92,29 @@ public sealed class EventModeElement : Component
         bool hasPlays = chapter.CheckPlayCount(player, now);
         _playCountText.Object.SetActive(isOpen && chapter.PlayCount > 0);
         int played = player.ClearChapterList.Find(record => record.Id == chapter.Id)?.PlayCount ?? 0;
-        _playCountText.Text = StringHelper.GetStringFormat("이벤트모드_남은횟수", Math.Max(0, chapter.PlayCount - played), chapter.PlayCount);
+        int left = Math.Max(0, chapter.PlayCount - played);
+        _playCountText.Text = StringHelper.GetStringFormat("이벤트모드_남은횟수", left, chapter.PlayCount);
 
         SetConditionList(isOpen ? [] : OpenNeed.Of(condition));
-        var whyNot = isOpen ? "토스트_이벤트모드_플레이불가"
-            : now < condition.Start ? "이벤트모드_조건_미오픈"
-            : "이벤트모드_조건_해금조건안내";
+        var whyNot = "이벤트모드_조건_해금조건안내";
+        if (isOpen) whyNot = "토스트_이벤트모드_플레이불가";
+        else if (now < condition.Start) whyNot = "이벤트모드_조건_미오픈";
         _panel.Setup(chapter, isOpen && hasPlays, page, StringHelper.GetString(whyNot));
+    }
+
+    private void ShowBoss(ChapterCommonInfoData chapter, bool isOpen)
+    {
+        var boss = LobbyChapterTitle.Boss(chapter);
+        _boss.Object.SetActive(boss != null);
+        if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
+        _boss.Look = isOpen ? null : Looks.Silhouette;
     }
 
     private void SetConditionList(List<OpenNeed> needs)
     {
         foreach (var old in condintionList) old.Object.Destroy();
         condintionList.Clear();
+
         foreach (var need in needs)
         {
             var line = _condition.Object.Clone(_contentRoot).Get<EventModeElementCondition>()!;

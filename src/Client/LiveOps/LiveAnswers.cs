@@ -8,17 +8,20 @@ public static partial class ReceivePacketHandler
         if (IsGood(result)) util.UpdateMissionList(answer.Data);
     }
 
-    /// <summary>What is new comes beside it.</summary>
+    /// <summary>What a new day brings comes in other answers beside this one.</summary>
     public static void CheckDaily(LocalResponse.CheckDaily answer, ProtocolEnum.ResultCode result) { }
+
     public static void NtfMission(LocalResponse.NtfMission answer, ProtocolEnum.ResultCode result) { }
 
     public static void UserMailList(LocalResponse.UserMailList answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
-        var known = Data.GetLastMailSeq();
+
+        var lastKnown = Data.GetLastMailSeq();
         util.UpdateMailList(answer.MailList);
-        if (answer.MailList.FindLast(mail => mail.Seq > known) is { State: 0 } letter)
-            Push.Tell(StringHelper.GetString("우편함_타이틀"), Letter.Of(letter).Title);
+        var newest = answer.MailList.FindLast(mail => mail.Seq > lastKnown);
+        if (newest is { State: 0 }) Push.Tell(StringHelper.GetString("우편함_타이틀"), Letter.Of(newest).Title);
+
         UIManager.Instance.FindPopup<MailPopup>()?.Setup(Data.MailList);
         Hud?.UpdateAlert();
     }

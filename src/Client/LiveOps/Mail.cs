@@ -16,7 +16,9 @@ public sealed class MailPopup : UIBasePopup
     [NotCloned] private List<UserMail> _mails = [];
     [NotCloned] private UserMail? _open;
 
+    /// <summary>The letters whose gifts were not taken yet.</summary>
     private IEnumerable<UserMail> Full => _mails.Where(Letter.IsFull);
+
     public bool IsOpen(UserMail mail) => mail.Seq == _open?.Seq;
 
     public override void OnPush()
@@ -34,21 +36,23 @@ public sealed class MailPopup : UIBasePopup
         var places = _mails.ConvertAll(mail => mail.Seq);
         _mails = mails
             .Where(mail => mail.Expires > now)
-            .OrderBy(mail => places.IndexOf(mail.Seq))
+            .OrderBy(mail => places.IndexOf(mail.Seq))   // new ones, at -1, lead
             .ThenBy(mail => mail.State)
             .ThenBy(mail => mail.Expires)
             .ThenByDescending(mail => mail.Seq)
             .ToList();
-        var letters = _mails; // whoever closes the window at once has rows that still appear
+
+        var letters = _mails;   // rows may still appear after the window was closed, which empties the list
         _scroll.OnFill = (i, row) => ((MailListItem)row).Setup(letters[i]);
-        _scroll.InitData(_mails.Count, isFirst);
+        _scroll.InitData(_mails.Count, firstSetting: isFirst);
 
         _goEmpty.SetActive(_mails.Count == 0);
         _sheet.SetActive(_mails.Count > 0);
         _takeAll.Object.SetActive(_mails.Count > 0);
         _takeAll.SetButtonGrayScale(!Full.Any());
 
-        if ((_mails.Find(IsOpen) ?? _mails.FirstOrDefault()) is { } shown) Open(shown);
+        var shown = _mails.Find(IsOpen) ?? _mails.FirstOrDefault();
+        if (shown != null) Open(shown);
     }
 
     public void Open(UserMail mail)
@@ -63,7 +67,7 @@ public sealed class MailPopup : UIBasePopup
         float width = Math.Min(mail.Rewards.Count, GiftsInSight) * GiftPitch;
         _gifts.Object.Box.SizeDelta = _gifts.Object.Box.SizeDelta with { X = width };
         _gifts.OnFill = (i, row) => ((ItemSlot)row).SetItem(mail.Rewards[i]);
-        _gifts.InitData(mail.Rewards.Count, false);
+        _gifts.InitData(mail.Rewards.Count, firstSetting: false);
         _scroll.UpdateVisible();
 
         Stop(nameof(WaitForEnd));
@@ -85,7 +89,8 @@ public sealed class MailPopup : UIBasePopup
     /// <summary>Takes everything that still lies in the letters, as far as the bag has room.</summary>
     public void OnClickReceive()
     {
-        var first = Full.OrderByDescending(mail => Player.IsPossibleAddItem(mail.Rewards)).FirstOrDefault();
+        // One letter that fits is enough. Without any, HasRoomFor tells that the bag is full.
+        var first = Full.FirstOrDefault(mail => Player.IsPossibleAddItem(mail.Rewards)) ?? Full.FirstOrDefault();
         if (first != null && Player.HasRoomFor(first.Rewards)) Take([.. Full.Select(mail => mail.Seq)]);
     }
 
@@ -102,6 +107,7 @@ public sealed class MailPopup : UIBasePopup
     }
 }
 
+/// <summary>A letter in the list: its title, its gifts, and how long it stays.</summary>
 public sealed class MailListItem : ScrollItem
 {
     /// <summary>How many gifts fit beside the time that is left. More are drawn smaller.</summary>
@@ -116,14 +122,16 @@ public sealed class MailListItem : ScrollItem
     public void Setup(UserMail mail)
     {
         _mailInfo = mail;
-        bool isNew = mail.State == 0, isFull = Letter.IsFull(mail);
+        bool isNew = mail.State == 0;
+        bool isFull = Letter.IsFull(mail);
         _goDefault.SetActive(isNew);
         _goGift.SetActive(!isNew && isFull);
         _goCheck.SetActive(!isNew && !isFull);
         _gray.SetActive(!isNew && !isFull);
         _on.SetActive(Object.GetInParents<MailPopup>()?.IsOpen(mail) == true);
 
-        _rewardRow.Box.Scale = new(Math.Min(1, GiftsInRow / Math.Min(mail.Rewards.Count, _rewards.Length)));
+        int gifts = Math.Min(mail.Rewards.Count, _rewards.Length);
+        _rewardRow.Box.Scale = new(Math.Min(1, GiftsInRow / gifts));
         foreach (var (i, slot) in _rewards.Index())
         {
             slot.Object.Parent!.SetActive(i < mail.Rewards.Count);
@@ -134,6 +142,7 @@ public sealed class MailListItem : ScrollItem
             slot.Object.Find("Item/Amount")?.SetActive(false);
             slot.Object.Find("Equipment/Amount")?.SetActive(false);
         }
+
         _title.Text = Letter.Of(mail).Title;
         _expire.Text = Letter.TimeLeft(mail);
     }
@@ -159,8 +168,10 @@ internal static class Letter
 
         // Letters of the game itself name texts; people write them out.
         if (message.Lang != "STRING_KEY") return (Markup.Escape(message.Subject), Markup.Escape(message.Content));
+
         var subject = StringHelper.GetString(message.Subject);
         if (mail.MailType != Define.MailType.IAP) return (subject, StringHelper.GetString(message.Content));
+
         return (
             StringHelper.GetStringFormat("우편_상품결제_타이틀", subject),
             StringHelper.GetStringFormat("우편_상품결제_설명", subject, message.Content));

@@ -30,43 +30,58 @@ public sealed class MissionListItem : ScrollItem
             Log.Error("check mission table");
             return;
         }
+
         var row = Table.Get<TableMission>().GetData(mission.Case);
         _desc.Text = util.GetMissionDesc(_step);
-
-        bool isRunning = mission.State == MissionStateType.InProgress;
-        int goal = _step.GoalCount;
-        long progress = mission.Progress;
-        if (_step.C_value)
-        {
-            // Such a goal is reached or not; a count would say nothing.
-            goal = 1;
-            progress = isRunning ? 0 : 1;
-        }
-        _progress.Text = util.Progress(Math.Min(progress, goal), goal);
-        _slider?.Fill = Math.Clamp((float)progress / Math.Max(1, goal), 0, 1);
-
-        _points?.SetActive(_step.CompletePoint > 0);
-        _expValue?.Text = $"{_step.CompletePoint}";
-        var reward = Reward;
-        _rewardItem.Object.SetActive(reward != null);
-        if (reward != null) _rewardItem.SetItem(reward);
-
-        var missing = MissionLocks.Missing(_step, row);
-        _lock.SetActive(missing.Count > 0);
-        _lockText.Text = string.Join("\n", missing);
-        _gray?.SetActive(mission.State == MissionStateType.Completed);
-
-        bool isOpen = missing.Count == 0;
-        bool leadsSomewhere = _step.Move != MissionMoveType.None;
-        _receiveBtn.SetActive(isOpen && mission.State == MissionStateType.Completeable);
-        _receiveBtn.Get<Button>()!.Interactable = true;
-        _moveBtn.SetActive(isOpen && isRunning && leadsSomewhere);
-        _ingObj.SetActive(isOpen && isRunning && !leadsSomewhere);
+        ShowProgress(mission, _step);
+        ShowReward(_step);
+        ShowButtons(mission, _step, row);
 
         bool isOfSomeDays = row is { Category: MissionCategoryType.Spot or MissionCategoryType.GameEvent };
         bool ends = ended != null && isOfSomeDays && !row!.EndTime.IsEndless();
         _time?.Object.SetActive(ends);
         if (ends) _time?.CountDown(row!.EndTime, ended!);
+    }
+
+    private void ShowProgress(UserMission mission, MissionStepData step)
+    {
+        int goal = step.GoalCount;
+        long progress = mission.Progress;
+        if (step.C_value)
+        {
+            // Such a goal is reached or not; a count would say nothing.
+            goal = 1;
+            progress = mission.State == MissionStateType.InProgress ? 0 : 1;
+        }
+        _progress.Text = util.Progress(Math.Min(progress, goal), goal);
+        _slider?.Fill = Math.Clamp((float)progress / Math.Max(1, goal), 0, 1);
+    }
+
+    private void ShowReward(MissionStepData step)
+    {
+        _points?.SetActive(step.CompletePoint > 0);
+        _expValue?.Text = $"{step.CompletePoint}";
+
+        var reward = Reward;
+        _rewardItem.Object.SetActive(reward != null);
+        if (reward != null) _rewardItem.SetItem(reward);
+    }
+
+    /// <summary>Either the button that can be used now, or what keeps the mission closed.</summary>
+    private void ShowButtons(UserMission mission, MissionStepData step, MissionData? row)
+    {
+        var missing = MissionUtil.Missing(step, row);
+        _lock.SetActive(missing.Count > 0);
+        _lockText.Text = string.Join("\n", missing);
+        _gray?.SetActive(mission.State == MissionStateType.Completed);
+
+        bool isOpen = missing.Count == 0;
+        bool isRunning = mission.State == MissionStateType.InProgress;
+        bool leadsSomewhere = step.Move != MissionMoveType.None;
+        _receiveBtn.SetActive(isOpen && mission.State == MissionStateType.Completeable);
+        _receiveBtn.Get<Button>()!.Interactable = true;
+        _moveBtn.SetActive(isOpen && isRunning && leadsSomewhere);
+        _ingObj.SetActive(isOpen && isRunning && !leadsSomewhere);
     }
 
     private ItemForm? Reward => _step == null ? null : DslUtil.FirstItem(_step.Reward);
@@ -79,27 +94,30 @@ public sealed class MissionListItem : ScrollItem
     private async Task Claim(MissionStepData step)
     {
         if (Reward is { } reward && !Player.HasRoomFor(reward)) return;
-        var claimed = _claimed;
+
+        var claimed = _claimed;   // the row may show another mission when the answer is there
         var button = _receiveBtn.Get<Button>()!;
         button.Interactable = false;
+
         // Once it is taken, the button stays off until the row is filled anew: the list may show it for a moment yet.
-        if (await MissionLocks.Complete(step.Id) is { } answer) claimed?.Invoke(answer);
+        if (await MissionUtil.Complete(step.Id) is { } answer) claimed?.Invoke(answer);
         else button.Interactable = true;
     }
 
     public void OnClickMove()
     {
         if (_step == null) return;
-        _ = _step.Category == MissionCategoryType.Guide
-            ? UIManager.Instance.GuideMissionMove(_step.Move, util.GetMissionDesc(_step), _leave)
-            : UIManager.Instance.ContentsMove(_step.Move, _leave);
+
+        bool isGuide = _step.Category == MissionCategoryType.Guide;
+        if (isGuide) _ = UIManager.Instance.GuideMissionMove(_step.Move, util.GetMissionDesc(_step), _leave);
+        else _ = UIManager.Instance.ContentsMove(_step.Move, _leave);
     }
 
     public SceneObject ClaimButton => _receiveBtn;
 }
 
-/// <summary>What all mission lists ask about a mission.</summary>
-public static class MissionLocks
+/// <summary>What all mission lists share.</summary>
+public static class MissionUtil
 {
     /// <summary>What the player still lacks before the mission counts, in words.</summary>
     public static List<string> Missing(MissionStepData step, MissionData? row)
@@ -109,7 +127,8 @@ public static class MissionLocks
             missing.Add(StringHelper.GetStringFormat("가이드미션_조건_유저레벨", row.UnlockUserLevel));
 
         var open = step.Open_Condition.Length == 0 ? null : DslUtil.ParseOpenCondition(step.Open_Condition);
-        if (open != null) missing.AddRange(OpenNeed.Of(open).Where(need => !need.IsMet).Select(need => need.Tell("가이드미션_조건_")));
+        var needs = open == null ? [] : OpenNeed.Of(open);
+        missing.AddRange(needs.Where(need => !need.IsMet).Select(need => need.Tell("가이드미션_조건_")));
         return missing;
     }
 
@@ -129,7 +148,7 @@ public static class MissionLocks
         }
     }
 
-    /// <summary>The lobby offers something to watch after a number of missions a day.</summary>
+    /// <summary>Counts a finished mission: after some of them in a day the lobby makes an offer.</summary>
     public static void CountToday() =>
         DailyResetData.SetValue("MISSION_CLEAR_COUNT", DailyResetData.GetValue("MISSION_CLEAR_COUNT") + 1);
 }

@@ -9,7 +9,10 @@ public abstract class MissionListPopup : UIBasePopup
     private SceneObject _root = null!, _goEmpty = null!;
 
     protected abstract IEnumerable<UserMission> Missions { get; }
+
+    /// <summary>A mission's reward was taken.</summary>
     protected virtual void OnClaimed() { }
+
     public override void OnRefresh() => Setup();
 
     public void Setup()
@@ -17,7 +20,7 @@ public abstract class MissionListPopup : UIBasePopup
         var missions = Missions.ToList();
         _root.FitRows(missions.Count, pitch: 90, frame: 82);
         _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], ShowReward, Close, Setup);
-        _scroll.InitData(missions.Count, true);
+        _scroll.InitData(missions.Count, firstSetting: true);
         _goEmpty.SetActive(missions.Count == 0);
     }
 
@@ -31,6 +34,7 @@ public abstract class MissionListPopup : UIBasePopup
     }
 }
 
+/// <summary>The achievements, those on top whose reward can be taken.</summary>
 [UIResourceKey("Prefab/Lobby/Achievement/Achievement_Popup")]
 public sealed class AchievementPopup : MissionListPopup
 {
@@ -70,7 +74,7 @@ public sealed class SpecialMissionPopup : MissionListPopup
         UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess();
     }
 
-    protected override void OnClaimed() => MissionLocks.CountToday();
+    protected override void OnClaimed() => MissionUtil.CountToday();
 }
 
 /// <summary>The way that the guide has led the player so far, and its next step.</summary>

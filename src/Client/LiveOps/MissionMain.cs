@@ -3,6 +3,7 @@ using System.Numerics;
 
 namespace Vantor.Client;
 
+/// <summary>The tabs of the missions' popup.</summary>
 public enum MissionState { Daily = 0, Weekly = 1 }
 
 /// <summary>The missions of the day and of the week.
@@ -40,7 +41,7 @@ public sealed class MissionMain : UIBasePopup
         UIManager.Instance.Find<Lobby_Root>()?.SpotMissionProcess();
     }
 
-    public override void OnRefresh() => Setup(false);
+    public override void OnRefresh() => Setup(isCompleteMission: false);
 
     /// <param name="isCompleteMission">a reward was just taken: the rows stay where they are, and the gauge grows</param>
     public void Setup(bool isCompleteMission)
@@ -49,11 +50,11 @@ public sealed class MissionMain : UIBasePopup
         _alertNew[1].Show(IsWaiting(MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint));
         foreach (var (i, toggle) in _toggles.Index()) toggle.SetSilently(i == (int)_missionState);
         _timer.SetTargetTimeUtc(Now + util.NextResetTime(IsDaily ? "매일" : "월요일"));
-        Fill(!isCompleteMission);
-        ShowPoints(isCompleteMission);
+        Fill(first: !isCompleteMission);
+        ShowPoints(grows: isCompleteMission);
     }
 
-    /// <summary>A mission's reward, or a present of the gauge.</summary>
+    /// <summary>Whether a reward of such missions can be taken.</summary>
     internal static bool IsWaiting(params MissionCategoryType[] categories) =>
         Array.Exists(categories, category => Data.GetUncompleteMissions(category).Count > 0);
 
@@ -61,7 +62,7 @@ public sealed class MissionMain : UIBasePopup
     {
         if ((int)_missionState == tab) return;
         _missionState = (MissionState)tab;
-        Setup(false);
+        Setup(isCompleteMission: false);
     }
 
     private void Fill(bool first)
@@ -77,13 +78,13 @@ public sealed class MissionMain : UIBasePopup
             var item = (MissionListItem)row;
             item.Setup(missions[i], answer => OnClaimed(item), Close);
         };
-        _scroll.InitData(missions.Count, first);
+        _scroll.InitData(missions.Count, firstSetting: first);
         _empty.SetActive(missions.Count == 0);
     }
 
     private void OnClaimed(MissionListItem row)
     {
-        MissionLocks.CountToday();
+        MissionUtil.CountToday();
         SoundManager.Instance.PlayFx("FX_outgame_dailymission_complete.wav");
         MoveMissionExp(row.Box.WorldPoint);
     }
@@ -95,13 +96,13 @@ public sealed class MissionMain : UIBasePopup
         flying.SetActive(true);
         var to = _targetTransform.Box.WorldPoint;
         var bow = (from + to) / 2 + new Vector2(-160, 60);
-        flying.GetOrAdd<BezierObject>().MoveExp(from, bow, to, Eases.InQuad, _duration, .6f, Arrive);
+        flying.GetOrAdd<BezierObject>().MoveExp(from, bow, to, Eases.InQuad, _duration, endScaleValue: .6f, Arrive);
 
         void Arrive()
         {
             flying.Destroy();
             _missionCoinEffect.Play();
-            Setup(true);
+            Setup(isCompleteMission: true);
         }
     }
 
@@ -120,8 +121,9 @@ public sealed class MissionMain : UIBasePopup
         {
             box.Object.SetActive(i < steps.Count);
             if (i >= steps.Count) continue;
+
             float place = (float)steps[i].GoalCount / last.GoalCount;
-            box.Setup(points, steps[i], place, HideRewards, () => Setup(false));
+            box.Setup(points, steps[i], place, HideRewards, () => Setup(isCompleteMission: false));
         }
     }
 
@@ -171,12 +173,13 @@ public sealed class GiftBox : Component, IExplains
     {
         while (true)
         {
-            _close.ShakeScale(.5f, .5f, 5);
+            _close.ShakeScale(seconds: .5f, strength: .5f, vibrations: 5);
             yield return Wait.Seconds(1.4);
         }
     }
 
     public void ShowReward(bool on) => _rewardInfo.SetActive(on);
+
     bool IExplains.IsOpen => _rewardInfo.IsActive;
     void IExplains.Close() => ShowReward(false);
 
@@ -187,6 +190,7 @@ public sealed class GiftBox : Component, IExplains
             _ = Open();
             return;
         }
+
         bool shown = _rewardInfo.ActiveSelf;
         _viewAction?.Invoke();
         ShowReward(!shown);
@@ -195,7 +199,7 @@ public sealed class GiftBox : Component, IExplains
     private async Task Open()
     {
         _btn.Interactable = false;
-        var answer = await MissionLocks.Complete(_case);
+        var answer = await MissionUtil.Complete(_case);
         _opened?.Invoke();
         UIManager.Instance.SetCommonReward(answer?.Rewards);
     }

@@ -18,10 +18,11 @@ public sealed record OpenNeed(string Kind, bool IsMet, ItemForm? Item, params ob
         foreach (int id in DslUtil.ParseChapterIdList(condition.NeedClearChapters))
         {
             var name = Table.Get<TableChapterCommon>().GetData(id)?.Chapter_Name ?? "";
-            needs.Add(new("챕터클리어", Player.HasCleared(id), null, StringHelper.GetString(name)));
+            needs.Add(new("챕터클리어", Player.HasCleared(id), Item: null, StringHelper.GetString(name)));
         }
 
-        foreach (var item in condition.NeedItems.Length == 0 ? [] : DslUtil.ParseItemForm(condition.NeedItems))
+        List<ItemForm> items = condition.NeedItems.Length == 0 ? [] : DslUtil.ParseItemForm(condition.NeedItems);
+        foreach (var item in items)
         {
             long owned = Player.GetItemCount(item);
             needs.Add(new("아이템보유", owned >= item.itemValue, item, item.GetName(), item.itemValue, owned));
@@ -30,7 +31,7 @@ public sealed record OpenNeed(string Kind, bool IsMet, ItemForm? Item, params ob
 
         void Reach(string kind, int need, int has)
         {
-            if (need > 0) needs.Add(new(kind, has >= need, null, need, has));
+            if (need > 0) needs.Add(new(kind, has >= need, Item: null, need, has));
         }
     }
 

@@ -29,8 +29,9 @@ public sealed class WeeklyAttendancePopup : UIBasePopup
 
         var ad = Table.Get<TableAd>().GetRows().Find(row => row.RewardType == AdRewardType.Attendance);
         var watched = Data.AdList.Find(record => record.AdId == ad?.Id);
+        DateTime? next = null;
         if (ad == null || watched == null) Log.Error("check attendance ad id or ad reward type");
-        var next = ad == null || watched == null ? null : Player.GetNextDailyView(ad, watched, Now);
+        else next = Player.GetNextDailyView(ad, watched, Now);
 
         foreach (var (i, icon) in weeklyIcons.Index())
         {
@@ -60,7 +61,7 @@ public sealed class WeeklyAttendanceIcon : Component
         _adData = ad;
         _delay = nextView ?? DateTime.MinValue;
 
-        _itemIcon.SetItem(reward, false);
+        _itemIcon.SetItem(reward, countView: false);
         _countText.Text = util.ToCurrency(reward.itemValue);
         _dayText.Text = StringHelper.GetStringFormat("출석부_날짜", day);
 

@@ -3,9 +3,13 @@ namespace Vantor.Client;
 // Where the bar's buttons lead.
 public sealed partial class Hud_Lobby
 {
-    /// <summary>True while the back button works: pages that would close an inner panel first leave at once.</summary>
+    /// <summary>True while a click on the back button is carried out.</summary>
     public bool clickBackBtn { get; private set; }
-    /// <summary>What pages ask when they are to close: the back key leaves the bar out.</summary>
+
+    /// <summary>
+    /// The way back was clicked here, and not the back key pressed. The key closes a page's inner panel first,
+    /// the button leaves the page at once.
+    /// </summary>
     public static bool IsGoingBack => UIManager.Instance.FindHud<Hud_Lobby>()?.clickBackBtn == true;
 
     public void OnClickBack()
@@ -58,7 +62,7 @@ public sealed partial class Hud_Lobby
         if (UIManager.Instance.FindPopup<MessageBoxConfirm>() != null) return;
 
         int level = Table.Get<TableContentsUnlockLevel>().GetUnlockLevel(Define.ContentsUnlockType.Shop);
-        MessageBoxConfirm.Notify("OK팝업_컨텐츠_오픈레벨", null, level);
+        MessageBoxConfirm.Notify("OK팝업_컨텐츠_오픈레벨", onClickOK: null, level);
     }
 
     public void OnClickAddStamina() => UIManager.Instance.FindOrPushPopup<StaminaPopup>()?.Setup();

@@ -76,8 +76,6 @@ public sealed partial class Hud_Lobby
     private IEnumerator CoStaminaTimer()
     {
         while (_timeTracker.RemainSeconds > 0) yield return null;
-        // The player's record knows the next step as well as this one.
-        _staminaTimer = null;
         StaminaProcess(true);
     }
 

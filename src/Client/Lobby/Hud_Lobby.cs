@@ -168,6 +168,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     // ---- marks ----
 
     public bool MailAlert => Data.MailList.Exists(mail => mail.State == 0 && mail.Expires > Now);
+
     public bool MissionAlert => MissionMain.IsWaiting(
         MissionCategoryType.Daily, MissionCategoryType.DailyPoint, MissionCategoryType.Weekly, MissionCategoryType.WeeklyPoint);
 
@@ -201,7 +202,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
             _megaphoneText.Text = text ?? "";
             _megaphoneAnim.Object.SetActive(text != null);
             if (text == null) yield return Wait.Seconds(1);
-            else yield return util.WaitAnimation(_megaphoneAnim, "Hud_Lobby_MegaPhone", null);
+            else yield return util.WaitAnimation(_megaphoneAnim, "Hud_Lobby_MegaPhone");
         }
     }
 }

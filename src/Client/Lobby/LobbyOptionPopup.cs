@@ -5,6 +5,7 @@ namespace Vantor.Client;
 public sealed partial class LobbyOptionPopup : UIBasePopup
 {
     private Label _textUserId = null!, _paidCashText = null!, _cashText = null!, _versionText = null!, _emailText = null!;
+    /// <summary>The tabs: account, game, language.</summary>
     private Toggle[] _toggle = [];
     private LobbyLanguageElement[] _lobbyLanguageElements = [];
     private SceneObject[] _goSoundButton = [], _goPushButton = [];
@@ -35,6 +36,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
         _goBtnSupport.SetActive(HasSupport);
         _goBtnCoupon.SetActive(CouponPage.Length > 0);
 
+        // The address that the player has subscribed with.
         var letter = Data.GameEventInfos.Find(e => e.GameEventId == "메일구독이벤트");
         _emailText.Text = letter is { ValueString1.Length: > 0, ValueString2.Length: > 0 } ? letter.ValueString1 : " ";
     }
@@ -62,7 +64,7 @@ public sealed partial class LobbyOptionPopup : UIBasePopup
     public void OnClickUserIdCopy()
     {
         World.Device.WriteClipboard(UserId.ToString());
-        UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", true);
+        UIManager.Instance.PushPopup<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", isPositive: true);
     }
 
     private static bool HasSupport =>

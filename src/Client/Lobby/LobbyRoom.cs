@@ -20,8 +20,16 @@ public sealed class LobbyRoom : Component, IExplains
 
     public Sprite? Picture { set => _picture.Sprite = value; }
     public Sprite? Icon { set => _icon!.Sprite = value; }
+
     /// <summary>What hangs before the room while it is closed.</summary>
-    public Sprite? Curtain { set { foreach (var half in _cloth) half.Sprite = value; } }
+    public Sprite? Curtain
+    {
+        set
+        {
+            foreach (var half in _cloth) half.Sprite = value;
+        }
+    }
+
     /// <summary>Who lives there, and how far from the middle.</summary>
     public PuppetData? Resident { set => _resident!.Data = value; }
     public float ResidentAt { set => _resident!.Object.Box.X = value; }
@@ -34,7 +42,9 @@ public sealed class LobbyRoom : Component, IExplains
 
     public int Id => _lobbyDataInfoID;
     public bool IsExplained => _infoBubble.ActiveSelf;
+
     bool IExplains.IsOpen => IsExplained;
+
     void IExplains.Close()
     {
         Unselect();
@@ -61,7 +71,7 @@ public sealed class LobbyRoom : Component, IExplains
         if (!open)
         {
             _goUnlock.SetActive(true);
-            // It may have opened for another player before.
+            // Back to its start: the room may have opened for another player before.
             unlock.Show("Lobby_Unlock", 0);
             return;
         }
@@ -125,12 +135,14 @@ public sealed class LobbyRoom : Component, IExplains
     public void Stir()
     {
         if (!Object.IsActive) return;
+
         Run(Once());
         if (_resident is { } who)
         {
             who.Set("win");
-            who.Add("idle", true);
+            who.Add("idle", loop: true);
         }
+
         IEnumerator Once()
         {
             yield return Clips.Played("idle_random");

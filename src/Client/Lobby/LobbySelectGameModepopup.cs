@@ -13,7 +13,7 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
     private Image _singleTitleImage = null!, _multiTitleImage = null!, _eventTitleImage = null!;
 
     private static CommonMultiPlayInfoData? Season => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
-    private static bool IsEventOn => Table.Get<TableChapterCommon>().CheckUsingEventMode(false, Now);
+    private static bool IsEventOn => Table.Get<TableChapterCommon>().CheckUsingEventMode(isHideCheat: false, Now);
 
     /// <summary>There is a choice as soon as a second way to play is open.</summary>
     public static bool HasChoice =>

@@ -53,8 +53,8 @@ public sealed partial class Lobby_Root
     }
 
     /// <summary>
-    /// The shop has something for a video; packages have a share of today, or were not looked at yet.
-    /// They are sold to who knows the shop.
+    /// The shop calls while it gives something for a video; the packages do so too, and until they were looked at today.
+    /// They are sold only to a player who has had the lesson about the shop.
     /// </summary>
     private void UpdateShopAlerts()
     {
@@ -73,7 +73,8 @@ public sealed partial class Lobby_Root
     private static bool CheckCharMissionAlert() =>
         Data.GetUncompleteMissions(MissionCategoryType.Character).Count > 0 && !Data.CheckAllCharMaxLevel();
 
-    private static bool IsGiftReady() => SpecialSurpriseGiftPopup.Find() is var (ad, watched) && Player.IsViewReady(ad, watched, Now);
+    private static bool IsGiftReady() =>
+        SpecialSurpriseGiftPopup.Find() is { } gift && Player.IsViewReady(gift.Ad, gift.Watched, Now);
 
     private static List<string> Craftable()
     {

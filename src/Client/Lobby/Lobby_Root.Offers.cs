@@ -16,10 +16,10 @@ public sealed partial class Lobby_Root
     private IEnumerator OfferSpotAd()
     {
         yield return Wait.Seconds(1);
-        bool isFree = Data.LobbyState == Define.LobbyState.Lobby
+        bool isUndisturbed = Data.LobbyState == Define.LobbyState.Lobby
             && UIManager.Instance.GetPopupCount() == 0
-            && !CheckTutorial(false, userLevel);
-        if (!isFree || !SpotAdPopup.IsAllowed) yield break;
+            && !CheckTutorial(isPushTutorial: false, userLevel);
+        if (!isUndisturbed || !SpotAdPopup.IsAllowed) yield break;
 
         int cleared = DailyResetData.GetValue("MISSION_CLEAR_COUNT");
         var offer = Table.Get<TableSpotAd>().GetRows()

@@ -8,7 +8,7 @@ public sealed partial class Lobby_Root
     private const double EnterSeconds = .5, ClosedSeconds = 2.5;
 
     private LobbyRoom[] _rooms = [];
-    private int _selectLobbyInfoID;   // the room that is being entered, 0 for none
+    private int _selectLobbyInfoID;   // the room that is being entered; 0 for none, -1 once the lobby was cleared
 
     private void SetupRooms(int levelBefore)
     {
@@ -122,10 +122,12 @@ public sealed partial class Lobby_Root
         while (true)
         {
             yield return Wait.Seconds(Random.Shared.Next(30, 60));
-            _rooms[Random.Shared.Next(Math.Max(1, _rooms.Length - 1))].Stir();
+            int chosen = Random.Shared.Next(_rooms.Length - 1);   // never the last one, the small room of the gifts
+            _rooms[chosen].Stir();
+
             if (!_character.Has("win")) continue;
             _character.Set("win");
-            _character.Add("idle", true);
+            _character.Add("idle", loop: true);
         }
     }
 }

@@ -4,7 +4,7 @@ namespace Vantor.Client;
 // The arena's door tells where the player stands in it.
 public sealed partial class Lobby_Root
 {
-    /// <summary>Waits until the race is open and was explained.</summary>
+    /// <summary>Goes on to the running season, and asks for its lantern once the race was explained.</summary>
     private static void CheckMultiplaySeason()
     {
         var race = MultiPlayManager.Instance;
@@ -39,24 +39,27 @@ public sealed partial class Lobby_Root
             return;
         }
 
-        (string? next, bool waits) = season switch
-        {
-            _ when race.userPrevSeasonInfo is { Rewarded: false } => ("PromoteMark_1", true),
-            { Group: 0 } => ("PromoteMark_2", false),
-            _ when race.IsFirstChangeTier => ("PromoteMark_3", false),
-            _ when race.CheckPromoteRankMission() => ("PromoteMark_4", false),
-            _ when race.IsPossiblePromoteTier() => ("PromoteMark_6", true),
-            _ when race.rankMissions.Count > 0 => ("PromoteMark_5", false),
-            _ => (null, false),
-        };
+        var (next, waits) = NextStep(race, season);
         var words = next == null ? null : StringHelper.GetString("아레나_" + Table.Get<TableKeyValueData>().GetValue(next));
 
         Sprite? sign = null;
         bool hasLeague = season.Group != 0 && !race.IsFirstChangeTier;
-        if (hasLeague && Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false) is { } league)
+        if (hasLeague && Table.Get<TableRankLeagueSetting>().GetData(season.Tier, isLog: false) is { } league)
             sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[league.Tier_Image];
 
         arena.Mark(waits);
         arena.Tell(sign, words);
+    }
+
+    /// <summary>What to do next in the league, by the key of its words, and whether it brings something at once.</summary>
+    private static (string? Key, bool Waits) NextStep(MultiPlayManager race, UserSeasonInfo season)
+    {
+        if (race.userPrevSeasonInfo is { Rewarded: false }) return ("PromoteMark_1", true);
+        if (season.Group == 0) return ("PromoteMark_2", false);
+        if (race.IsFirstChangeTier) return ("PromoteMark_3", false);
+        if (race.CheckPromoteRankMission()) return ("PromoteMark_4", false);
+        if (race.IsPossiblePromoteTier()) return ("PromoteMark_6", true);
+        if (race.rankMissions.Count > 0) return ("PromoteMark_5", false);
+        return (null, false);
     }
 }

@@ -11,8 +11,10 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 
     /// <summary>The level that the rooms were last set up for; 0 before that.</summary>
     private int userLevel;
-    /// <summary>The player is back, or has just signed in, and was not yet told what is new.</summary>
-    private bool _hasArrived, _comesIn;
+    /// <summary>The player is back in the lobby and was not yet told what is new.</summary>
+    private bool _hasArrived;
+    /// <summary>The same for the first time since the sign-in.</summary>
+    private bool _hasSignedIn;
 
     public SceneObject Rooms => _goLobbyRoom;
 
@@ -31,7 +33,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         if (Data.isLevelUp) UIManager.Instance.PushPopup<LobbyPlayerLevelUpPopup>()?.Setup(Player.GetUserLevel());
 
         _hasArrived = true;
-        if (Data.isFirstConnect) _comesIn = true;
+        if (Data.isFirstConnect) _hasSignedIn = true;
         Data.isFirstConnect = false;
 
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
@@ -44,7 +46,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
 
     /// <summary>
     /// What comes up with the lobby is seen first, such as the result of a run that ended while nobody looked.
-    /// Only when nothing lies over the rooms any more is a lesson given, or asked what else may come up.
+    /// Once nothing lies over the rooms any more, a lesson is given; if none is due, the season, a review and events may come up.
     /// </summary>
     private IEnumerator WelcomeBack()
     {
@@ -54,15 +56,15 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
             yield return null;   // an answer may bring more than the lobby
             if (!IsInSight || userLevel != Player.GetUserLevel()) continue;
 
-            bool comesIn = _comesIn;
+            bool hasSignedIn = _hasSignedIn;
             _hasArrived = false;
-            _comesIn = false;
-            if (CheckTutorial(true, -1)) continue;
+            _hasSignedIn = false;
+            if (CheckTutorial(isPushTutorial: true, userLevel)) continue;
 
             CheckMultiplaySeason();
             AskForReview();
             bool showsEvents = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.FORCE_POPUP_OPEN) == 1;
-            if (comesIn && showsEvents) Run(ShowEvents());
+            if (hasSignedIn && showsEvents) Run(ShowEvents());
         }
     }
 
@@ -115,7 +117,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         _selectLobbyInfoID = -1;
         userLevel = 0;
         _hasArrived = false;
-        _comesIn = false;
+        _hasSignedIn = false;
     }
 
     /// <summary>The lobby never closes: the back key asks whether to end the game, once the menu is away.</summary>

@@ -8,7 +8,11 @@ public sealed class MegaphoneController
     private readonly Queue<string> _textList = [];
 
     /// <summary>A line too many is dropped: nobody would wait for it.</summary>
-    public void AddText(string text) { if (_textList.Count < MaxText) _textList.Enqueue(text); }
+    public void AddText(string text)
+    {
+        if (_textList.Count < MaxText) _textList.Enqueue(text);
+    }
+
     /// <summary>The oldest line, which then is gone.</summary>
     public string? GetText() => _textList.TryDequeue(out var text) ? text : null;
 

@@ -2,7 +2,7 @@ namespace Vantor.Client;
 
 /// <summary>
 /// Chooses another name: first the rules on this side, then the server's word that it is free, then the change.
-/// The first one costs nothing.
+/// The first change costs nothing.
 /// </summary>
 [UIResourceKey("Prefab/Lobby/Lobby_NicknameSetting_Popup")]
 public sealed class NickNameSettingPopup : UIBasePopup
@@ -14,6 +14,7 @@ public sealed class NickNameSettingPopup : UIBasePopup
     private ButtonController _btn = null!;
 
     private static bool Free => Player.NicknameChangeCount == 0;
+
     private static ItemForm Price => new()
     {
         itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH,
@@ -30,11 +31,11 @@ public sealed class NickNameSettingPopup : UIBasePopup
     /// <summary>Any edit takes back what the server has allowed.</summary>
     public void OnChangeInputField(string text)
     {
-        Arm(false);
+        AllowChange(false);
         _textNum.Text = $"({text.Length}/{NicknameRules.MaxLength})";
     }
 
-    private void Arm(bool allowed)
+    private void AllowChange(bool allowed)
     {
         _goFreeBtn.SetActive(Free);
         _goPaidBtn.SetActive(!Free);
@@ -66,12 +67,12 @@ public sealed class NickNameSettingPopup : UIBasePopup
         else NetworkManager.Instance.Request("outgame/nickname-validation", new NicknameValidation { Nickname = name });
     }
 
-    /// <summary>The server says that the name is free.</summary>
+    /// <summary>The server has looked whether the name is free.</summary>
     public void SetCheck(bool allowed)
     {
         if (!allowed) return;
-        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임사용가능안내", true);
-        Arm(true);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임사용가능안내", isPositive: true);
+        AllowChange(true);
     }
 
     /// <summary>Only a change that costs something is asked about once more.</summary>
@@ -102,5 +103,10 @@ public sealed class NickNameFilter : Singleton<NickNameFilter>
         }
     }
 
-    public bool CheckNickName(string name) => !blackList.Exists(name.ToLowerInvariant().Contains);
+    /// <summary>True for a name without any such word.</summary>
+    public bool CheckNickName(string name)
+    {
+        var lower = name.ToLowerInvariant();
+        return !blackList.Exists(word => lower.Contains(word));
+    }
 }

@@ -8,13 +8,14 @@ public static class OptionSwitch
     private static Preferences Kept => World.Current.Device.Preferences;
 
     public static void Show(SceneObject button, string key) => Show(button, Kept.Number(key, 1) == 1);
+
     public static void Show(SceneObject button, bool isOn)
     {
         button.Find("Button_On")?.SetActive(isOn);
         button.Find("Button_Off")?.SetActive(!isOn);
     }
 
-    /// <summary>Turns it over and says whether it is on now.</summary>
+    /// <summary>Turns a choice on or off, whichever it was not, and says whether it is on now.</summary>
     public static bool Turn(SceneObject button, string key)
     {
         bool isOn = Kept.Number(key, 1) != 1;

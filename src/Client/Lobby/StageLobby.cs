@@ -3,19 +3,29 @@ namespace Vantor.Client;
 /// <summary>The beginning of the lobby's scene, which also holds the map of a run: the server says where the player is.</summary>
 public sealed class StageLobby : Component
 {
-    private bool _comesFirst;
+    /// <summary>The program was started in this scene: the intro comes first.</summary>
+    private bool _isLeaving;
 
-    protected override void OnCreated() => _comesFirst = SceneIntro.ExecuteIfNotInitialize();
+    protected override void OnCreated() => _isLeaving = SceneIntro.ExecuteIfNotInitialize();
 
     protected override void OnFirstFrame()
     {
-        if (_comesFirst) return;
+        if (_isLeaving) return;
+
         var network = NetworkManager.Instance;
         switch (PlayerOrNone?.State)
         {
-            case Define.UserState.IsLobby: network.Request("outgame/move-lobby", new MoveLobby()); break;
-            case Define.UserState.IsChapter: network.Request("outgame/move-chapter", new MoveChapter()); break;
-            case Define.UserState.IsBattle: network.Request("outgame/request-ingameinfo", new BattleStart()); break;
+            case Define.UserState.IsLobby:
+                network.Request("outgame/move-lobby", new MoveLobby());
+                break;
+
+            case Define.UserState.IsChapter:
+                network.Request("outgame/move-chapter", new MoveChapter());
+                break;
+
+            case Define.UserState.IsBattle:
+                network.Request("outgame/request-ingameinfo", new BattleStart());
+                break;
         }
     }
 }
@@ -26,6 +36,7 @@ public static partial class ReceivePacketHandler
     public static async Task MoveLobby(LocalResponse.MoveLobby answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
+
         Data.UserInfo = answer.UserInfo;
         if (!BuildSetting.IsLocal)
         {

@@ -15,14 +15,21 @@ public sealed class StaminaPopup : UIBasePopup
 
     public void Setup()
     {
-        const string gain = "아웃게임_스테미너_재화구매획득";
+        ShowPurchase();
+        ShowVideo();
+    }
 
+    private void ShowPurchase()
+    {
         _shopData = Table.Get<TableStamina>().GetData(_staminaId1);
         _price = DslUtil.FirstItem(_shopData?.Currency);
-        _saleStaminaText.Text = StringHelper.GetStringFormat(gain, DslUtil.FirstItem(_shopData?.Reward)?.itemValue ?? 0);
+        _saleStaminaText.Text = GainOf(_shopData?.Reward);
         if (_price != null) _saleStaminaBtn.Offer(_price);
         _saleStaminaBtn._btnAction = OnClickBuy;
+    }
 
+    private void ShowVideo()
+    {
         var adId = Table.Get<TableStamina>().GetData(_staminaId2)?.AdId;
         var record = Data.AdList.Find(ad => ad.AdId == adId);
         _adData = record == null ? null : Table.Get<TableAd>().GetData(record.AdId);
@@ -31,12 +38,16 @@ public sealed class StaminaPopup : UIBasePopup
             Log.Error("check ad -> ad Id - check Id: " + _staminaId2);
             return;
         }
+
         bool unlimited = _adData.AdvertisePickCount == -1;
         int remaining = _adData.AdvertisePickCount - record.Count;
-        _adStaminaText.Text = StringHelper.GetStringFormat(gain, DslUtil.FirstItem(_adData.RewardInfo)?.itemValue ?? 0);
+        _adStaminaText.Text = GainOf(_adData.RewardInfo);
         _adStaminaBtn.SetButtonGrayScale(!unlimited && remaining <= 0);
         _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{remaining}";
     }
+
+    private static string GainOf(string? reward) =>
+        StringHelper.GetStringFormat("아웃게임_스테미너_재화구매획득", DslUtil.FirstItem(reward)?.itemValue ?? 0);
 
     public override void OnRefresh() => Setup();
 

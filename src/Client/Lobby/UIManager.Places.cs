@@ -43,7 +43,7 @@ public sealed partial class UIManager
         PushOverlay<GuideMissionSystemMsg>()?.Setup(msg);
     });
 
-    /// <summary>Says whether the place is open now.</summary>
+    /// <summary>True once the player is there.</summary>
     private async Task<bool> Open(MissionMoveType place)
     {
         switch (place)

@@ -5,6 +5,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_ChapterInfo_Popup")]
 public sealed class MultiModeChapterInfoPopup : UIBasePopup
 {
+    /// <summary>Two of the tabs.</summary>
     private const int Season = 0, Rewards = 2;
 
     private Label _chapterName = null!, _chapterLevelText = null!, _escapeInfo = null!, _gradeTitle = null!;
@@ -34,9 +35,10 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
             _foodName.Text = StringHelper.GetInstanceBuffName(_seasonBuff);
             _foodDesc.Text = StringHelper.GetInstanceBuffDesc(_seasonBuff);
         }
+
         if (Table.Get<TableEquipment>().GetSeasonEquipment(season) is { } lantern)
         {
-            _seasonEquip.SetEquipment(lantern, -1, null, 1, 0);
+            _seasonEquip.SetEquipment(lantern, index: -1, action: null, reinforceValue: 1, transcendenceValue: 0);
             _equipName.Text = StringHelper.GetString(lantern.Name);
         }
 
@@ -60,7 +62,8 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
     private void ShowGrade(int grade)
     {
         var rows = Rifts.GetRows();
-        int first = rows.Min(row => row.Grade), last = rows.Max(row => row.Grade);
+        int first = rows.Min(row => row.Grade);
+        int last = rows.Max(row => row.Grade);
         _currentGrade = Math.Clamp(grade, first, last);
         _gradeTitle.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", _currentGrade);
         _goGradeButtonL.SetActive(_currentGrade > first);
@@ -71,9 +74,10 @@ public sealed class MultiModeChapterInfoPopup : UIBasePopup
         SetChapter(Math.Min(curSelectIndex, curChapterFormList.Count - 1));
 
         if (_tab != Rewards) return;
+
         var rewards = DslUtil.ParseViewForm(rift.RewardView);
         _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
-        _rewardScroll.InitData(rewards.Count, true);
+        _rewardScroll.InitData(rewards.Count, firstSetting: true);
     }
 
     public void OnClickChapterLeftArrow() => Turn(-1);

@@ -14,6 +14,7 @@ public sealed class MultiModeDoor : Component
     private Button _btn => Object.Get<Button>()!;
     private static MultiPlayManager Race => MultiPlayManager.Instance;
     private MultiplayGameInfo? Game => Race.MultiplayGameInfo.Find(game => game.SlotIndex == _slotIndex);
+
     /// <summary>The others still run, whether the player has ended or not.</summary>
     private bool IsOnAir =>
         Game?.InGameInfo is { GameStateType: Define.GameStateType.Playing or Define.GameStateType.Completed } game
@@ -34,10 +35,16 @@ public sealed class MultiModeDoor : Component
 
     private IEnumerator Co_waitTime()
     {
-        for (string shown = ""; ;)
+        string shown = "";
+        while (true)
         {
-            bool isOnAir = IsOnAir, isClosed = !isOnAir && IsLastHour;
-            var state = isOnAir ? "경주_문_방송중" : isClosed ? "경주_문_닫힘" : "경주_문_준비";
+            bool isOnAir = IsOnAir;
+            bool isClosed = !isOnAir && IsLastHour;
+
+            var state = "경주_문_준비";
+            if (isOnAir) state = "경주_문_방송중";
+            else if (isClosed) state = "경주_문_닫힘";
+
             if (state != shown)
             {
                 shown = state;
@@ -62,7 +69,7 @@ public sealed class MultiModeDoor : Component
         var player = Player;
         if (IsOnAir) _ = Watch();
         else if (!player.CheckUsingInventorySlot()) MessageBoxConfirm.Notify("OK팝업_인벤토리MAX_게임진입불가", OpenInventory);
-        else if (player.CheckMultiModeStat(StartPlay)) StartPlay();
+        else if (player.CheckMultiModeStat(okEvent: StartPlay)) StartPlay();   // else it asks first, whether to go all the same
 
         static void OpenInventory() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory);
     }

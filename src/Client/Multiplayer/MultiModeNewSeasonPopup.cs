@@ -38,7 +38,7 @@ public sealed class MultiModeNewSeasonPopup : UIBasePopup
 
         if (Table.Get<TableEquipment>().GetSeasonEquipment(seasonId) is { } lantern)
         {
-            _seasonEquipment.SetEquipment(lantern, -1, null, 1, 0);
+            _seasonEquipment.SetEquipment(lantern, index: -1, action: null, reinforceValue: 1, transcendenceValue: 0);
             _equipName.Text = StringHelper.GetString(lantern.Name);
         }
         _seasonTime.SetTargetTimeUtc(season.SeasonEndTime);

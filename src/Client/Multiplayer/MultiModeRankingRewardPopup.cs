@@ -10,7 +10,7 @@ public sealed class MultiModeRankingRewardPopup : UIBasePopup
     {
         var rewardList = Table.Get<TableMultiPlayRewardSeason>().GetRows();
         infiniteScroll.OnFill = (i, row) => ((SeasonRewardListItem)row).Setup(rewardList[i]);
-        infiniteScroll.InitData(rewardList.Count, true);
+        infiniteScroll.InitData(rewardList.Count, firstSetting: true);
     }
 }
 

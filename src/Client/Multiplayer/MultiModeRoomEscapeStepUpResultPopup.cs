@@ -6,7 +6,10 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_RoomEscapeStepUpResult_Popup")]
 public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 {
-    private const double Step = .25, GradeStep = .9;
+    /// <summary>How long a star and a change of grade are seen before the next one.</summary>
+    private const double StarSeconds = .25, GradeSeconds = .9;
+    /// <summary>A time at which every race is over.</summary>
+    private const int AtTheEnd = int.MaxValue;
 
     private SceneObject[] _stars = [];
     private StageRacerItem[] _racers = [];
@@ -59,29 +62,30 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 
             SoundManager.Instance.PlayFx(sound);
             Show(grade, point);
-            yield return Wait.Seconds(grade == now.Grade ? Step : GradeStep);
+            yield return Wait.Seconds(grade == now.Grade ? StarSeconds : GradeSeconds);
         }
 
         Show(now.Grade, now.Point);
         _goOkBtn.SetActive(true);
     }
 
-    /// <summary>The others are still on their way. How far they will come is known, and so are the places;
-    /// each is told only when they are there.</summary>
+    /// <summary>The others still run, but how far they will come is known, and so are the places.
+    /// How the race of each one ends is told only when it has.</summary>
     private void ShowRace(MultiplayGameInfo race)
     {
         _textResult.Text = RacerLook.Sum(race);
         _textReason.Text = RacerLook.Reason(race, MultiPlayManager.Instance.MultiplayRiftGrade);
 
-        var racers = race.RankAt(int.MaxValue, MultiPlayManager.GetPlayer(race));
+        var racers = race.RankAt(AtTheEnd, MultiPlayManager.GetPlayer(race));
         double now = MultiPlayManager.PlayTime(race);
         _textOthers.Object.SetActive(race.Players.Exists(racer => racer.PlayHistories[^1].ElapsedTime > now));
         foreach (var (i, row) in _racers.Index())
         {
             row.Object.SetActive(i < racers.Count);
             if (i >= racers.Count) continue;
+
             bool isPlayer = racers[i].UserId == race.UserId;
-            row.Setup(race, racers[i], i + 1, isPlayer ? int.MaxValue : now);
+            row.Setup(race, racers[i], i + 1, isPlayer ? AtTheEnd : now);
         }
     }
 
@@ -104,12 +108,13 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         _afterRank.Text = $"{rank}";
     }
 
+    /// <summary>The stars that lead from a grade to the next one.</summary>
     private static int Points(int grade) => Table.Get<TableCommonRiftInfo>().Get(grade)?.NextPoint ?? 0;
 
     private void Show(int grade, int point)
     {
         _textGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", grade);
-        MultiModeRoot.ShowStars(_stars, Points(grade), point);
+        MultiModeRoot.ShowStars(_stars, all: Points(grade), won: point);
     }
 
     public void OnClickBtn()
@@ -130,6 +135,7 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 [UIResourceKey("Prefab/Multi_Mode/MultiMode_Timeover")]
 public sealed class MultiModeTimeOverEffectPopup : UIBasePopup
 {
-    public IEnumerator Play() => util.WaitAnimation(UIAnimation, "MultiMode_Timeover", null);
+    public IEnumerator Play() => util.WaitAnimation(UIAnimation, "MultiMode_Timeover");
+
     public override bool OnPreBack() => false;
 }

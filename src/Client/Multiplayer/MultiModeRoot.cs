@@ -42,7 +42,7 @@ public sealed class MultiModeRoot : UIBasePage
 
         var rewards = DslUtil.ParseViewForm(rift.RewardView);
         _rewardScroll.OnFill = (i, row) => ((ItemSlot)row).SetItem(rewards[i]);
-        _rewardScroll.InitData(rewards.Count, true);
+        _rewardScroll.InitData(rewards.Count, firstSetting: true);
 
         foreach (var (i, door) in _multiModeDoorSlot.Index()) door.Init(i, chapter);
         if (Snack is { } snack)
@@ -100,14 +100,15 @@ public sealed class MultiModeRoot : UIBasePage
         }
     }
 
-    /// <summary>True when another level is shown than before.</summary>
+    /// <summary>Shows so much experience. True when that is another level than before.</summary>
     private bool SetLevel(int exp)
     {
         var levels = Table.Get<TableMultiPlaySeasonLevel>();
         if (levels.GetFromExp(exp) is not { } level) return false;
 
         var next = levels.GetFromLevel(level.Level + 1);
-        int done = exp - level.Exp, need = (next?.Exp ?? 0) - level.Exp;
+        int done = exp - level.Exp;
+        int need = (next?.Exp ?? 0) - level.Exp;
         _textSeasonExp.Text = next == null ? "MAX" : util.Progress(done, need);
         _scrollBarSeasonLevel.Fill = next == null ? 1 : (float)done / need;
 
@@ -133,9 +134,10 @@ public sealed class MultiModeRoot : UIBasePage
         if (Snack is { } snack) UIManager.Instance.PushPopup<SnackViewPopup>()?.Setup(snack);
     }
 
-    public void OnClickChapterInfo() => UIManager.Instance.PushPopup<MultiModeChapterInfoPopup>()?.Setup(0);
+    public void OnClickChapterInfo() => UIManager.Instance.PushPopup<MultiModeChapterInfoPopup>()?.Setup(selectIndex: 0);
     public void OnClickSeasonReward() => UIManager.Instance.PushPopup<MultiModeRankingRewardPopup>()?.Setup();
     public void OnClickInventory() => _ = InventoryPopup.Open();
+
     public void OnClickRanking() =>
         NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
 

@@ -21,12 +21,13 @@ public sealed class MultiModeWaitingRoom : UIBasePage
         }
 
         int seconds = Table.Get<TableCommonMultiPlayInfo>().GetData(game.InGameInfo!.SeasonId)?.MatchingTime ?? 3;
+        // The last one comes half a second before the end.
         int lastHundredth = Math.Max(1, seconds * 100 - 50);
         foreach (var racer in game.Players) racer.waitTime = Random.Shared.Next(lastHundredth) / 100f;
         game.Players = [.. game.Players.OrderBy(racer => racer.waitTime)];
 
         foreach (var screen in _multiModeCRT) screen.Init();
-        _multiModeCRT[0].Setup(game, MultiPlayManager.GetPlayer(game), 0);
+        _multiModeCRT[0].Setup(game, MultiPlayManager.GetPlayer(game), waitTime: 0);
         foreach (var (screen, racer) in _multiModeCRT.Skip(1).Zip(game.Players)) screen.Setup(game, racer, racer.waitTime);
 
         _countAni.SetActive(false);
@@ -45,7 +46,7 @@ public sealed class MultiModeWaitingRoom : UIBasePage
 
         _textLoading.Text = StringHelper.GetString("인게임_멀티모드_대기룸_스트링5");
         _countAni.SetActive(true);
-        yield return util.WaitAnimation(_countAni.Get<ClipPlayer>(), "MultiMode_Count", null);
+        yield return util.WaitAnimation(_countAni.Get<ClipPlayer>(), "MultiMode_Count");
         UIManager.Instance.FindPopup<MessageBoxConfirm>()?.Close();
         NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter());
     }

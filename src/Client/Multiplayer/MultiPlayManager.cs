@@ -11,15 +11,17 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     public int MultiPlaySeasonExp { get; private set; }
     public int MultiplayRiftGrade { get; private set; }
     public int MultiplayRiftPoint { get; private set; }
-    /// <summary>What the player has last seen of them.</summary>
+    /// <summary>The grade, the stars and the experience that the player has last seen.</summary>
     private int beforeGrade, beforePoint, beforeExp;
     /// <summary>At most one for each door.</summary>
     public List<MultiplayGameInfo> MultiplayGameInfo { get; private set; } = [];
     /// <summary>The door whose matching is on the screen; -1 for none.</summary>
     public int MatchingMultiModeSlotIndex { get; private set; } = -1;
+    /// <summary>The player has this season's lantern.</summary>
     public bool ProvideSeasonEquipment { get; private set; }
     public List<UserMission> rankMissions { get; private set; } = [];
     public int BestTier { get; private set; }
+    /// <summary>The place in the league before the last race, and after it.</summary>
     public int BeforeRank { get; private set; }
     public int AfterRank { get; private set; }
     /// <summary>The player has just been given a league, and has not seen it yet.</summary>
@@ -37,11 +39,14 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
             userSeasonInfo = null;
             return;
         }
+
         TakeRecord(season);
         MultiplaySeasonId = season.SeasonId;
-        MultiplayRiftGrade = beforeGrade = season.Grade;
-        MultiplayRiftPoint = beforePoint = season.Point;
+        MultiplayRiftGrade = season.Grade;
+        MultiplayRiftPoint = season.Point;
         MultiPlaySeasonExp = season.Exp;
+        beforeGrade = season.Grade;
+        beforePoint = season.Point;
         if (isStart || beforeExp > season.Exp) beforeExp = season.Exp;
         ProvideSeasonEquipment = season.ProvideSeasonEquipment;
         MultiplayGameInfo = answer.MultplayGameInfoList;
@@ -114,11 +119,13 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>The race is over for the player. The others go on.</summary>
     internal void End(Define.ChapterClearType outcome, int grade, int point, int seconds)
     {
+        // One star won, one lost, or none: 1, -1 or 0.
         int stars = (grade, point).CompareTo((MultiplayRiftGrade, MultiplayRiftPoint));
         MultiplayRiftGrade = grade;
         MultiplayRiftPoint = point;
 
         if (CurrentMultiGameInfo is not { InGameInfo: { } game } current) return;
+
         game.GameStateType = Define.GameStateType.Completed;
         game.ClearType = outcome;
         game.ClearTimeSec = seconds;
@@ -126,10 +133,11 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
         FollowRun(current);
     }
 
-    /// <summary>As long as there is a run, its stages are those of the race.</summary>
+    /// <summary>Brings the record of a race up to the player's run in it, as long as there is one.</summary>
     private static void FollowRun(MultiplayGameInfo game)
     {
         if (RunOrNone is not { } run || run.GameId != game.GameId) return;
+
         game.InGameInfo!.StageClearSecs = run.StageClearSecs;
         game.InGameInfo.ChapterInfo = run.ChapterInfo;
     }
@@ -175,7 +183,8 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     internal ((int Grade, int Point) Before, (int Grade, int Point) Now) SeeStars()
     {
         var before = (Math.Max(1, beforeGrade), beforePoint);
-        (beforeGrade, beforePoint) = (MultiplayRiftGrade, MultiplayRiftPoint);
+        beforeGrade = MultiplayRiftGrade;
+        beforePoint = MultiplayRiftPoint;
         return (before, (beforeGrade, beforePoint));
     }
 
@@ -183,7 +192,8 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     internal (int Before, int Now) SeeExperience()
     {
         int before = beforeExp;
-        return (before, beforeExp = MultiPlaySeasonExp);
+        beforeExp = MultiPlaySeasonExp;
+        return (before, beforeExp);
     }
 
     internal void SeeLeague() => IsFirstChangeTier = false;
@@ -194,6 +204,7 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     public void GoOnTo(CommonMultiPlayInfoData season)
     {
         if (season.Id == MultiplaySeasonId) return;
+
         MultiplaySeasonId = season.Id;
         ProvideSeasonEquipment = false;
     }
@@ -210,8 +221,9 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
 
     // ---- the way up ----
 
-    /// <summary>Points are there, missions are still to be drawn.</summary>
+    /// <summary>The player has the points for the next league, and still has to ask for its missions.</summary>
     public bool CheckPromoteRankMission() => userSeasonInfo?.HasPromotionPoints() == true && rankMissions.Count == 0;
+
     /// <summary>The better of this season's league and the best one ever; the highest has the smallest number.</summary>
     public int GetMaxTier()
     {

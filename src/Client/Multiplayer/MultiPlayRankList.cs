@@ -11,9 +11,10 @@ public sealed class MultiPlayRankList : Component
     /// <summary>How long news stay, and how old they may be when their turn comes.</summary>
     private const double NewsSeconds = 3, StaleSeconds = 10;
 
-    /// <summary>From one racer to the next, and how much farther when the name stands between them.
-    /// Where names have their place in the pitch that is nothing.</summary>
-    public float Pitch = 140, NameWidth;
+    /// <summary>How far it is from one racer to the next.</summary>
+    public float Pitch = 140;
+    /// <summary>How much farther it is behind a racer whose name is shown; 0 where the pitch has room for all names.</summary>
+    public float NameWidth;
 
     private MultiplayRankItem[] _items = [];
     private Label _notice = null!;
@@ -36,7 +37,7 @@ public sealed class MultiPlayRankList : Component
 
     private IEnumerator Follow()
     {
-        for (; ; )
+        while (true)
         {
             Refresh();
             yield return Wait.Seconds(1);
@@ -49,7 +50,13 @@ public sealed class MultiPlayRankList : Component
         var ranks = MultiPlayManager.GetCurrentRankList(_race);
         var named = WithNames(ranks);
 
-        float[] starts = [.. ranks.Select((_, place) => place * Pitch + ranks.Take(place).Count(named.Contains) * NameWidth)];
+        var starts = new float[ranks.Count];
+        for (int place = 1; place < ranks.Count; place++)
+        {
+            float name = named.Contains(ranks[place - 1]) ? NameWidth : 0;
+            starts[place] = starts[place - 1] + Pitch + name;
+        }
+
         // Each racer keeps a chip; the chips glide to their places.
         foreach (var (i, item) in _items.Index())
         {
@@ -61,31 +68,38 @@ public sealed class MultiPlayRankList : Component
             int place = ranks.IndexOf(racer);
             item.Setup(_race, racer, place + 1, now);
             item.ShowName(named.Contains(racer));
+
             var to = new Vector2(starts[place], 0);
             if (isNew) item.Box.Position = to;
             else if (item.Box.Position != to) item.Object.MoveTo(to, GlideSeconds, Eases.InOutSine);
         }
     }
 
-    /// <summary>Those next to the player come first: whom one is about to pass, and who is about to pass.</summary>
+    /// <summary>The racers whose names are shown, as many as there is room for.
+    /// The player's neighbours come first: whom one is about to pass, and who is about to pass.</summary>
     private List<MultiplayUser> WithNames(List<MultiplayUser> ranks)
     {
         if (NameWidth == 0) return [];
+
         int own = ranks.FindIndex(racer => racer.UserId == _race.UserId);
         int room = (int)((Box.Width - ranks.Count * Pitch) / NameWidth);
         var others = ranks.Where((_, place) => place != own);
-        return [.. others.OrderBy(racer => Math.Abs(ranks.IndexOf(racer) - own)).Take(room)];
+        return others
+            .OrderBy(racer => Math.Abs(ranks.IndexOf(racer) - own))
+            .Take(room)
+            .ToList();
     }
 
     private IEnumerator TellNews()
     {
-        for (double told = MultiPlayManager.PlayTime(_race); ;)
+        double told = MultiPlayManager.PlayTime(_race);
+        while (true)
         {
             double now = MultiPlayManager.PlayTime(_race);
             told = Math.Max(told, now - StaleSeconds);
             var racer = _race.Players
-                .Where(racer => racer.PlayHistories[^1].ElapsedTime > told && racer.PlayHistories[^1].ElapsedTime <= now)
-                .MinBy(racer => racer.PlayHistories[^1].ElapsedTime);
+                .Where(racer => EndOf(racer) > told && EndOf(racer) <= now)
+                .MinBy(EndOf);
 
             _goNotice.SetActive(racer != null);
             if (_racers != null) _racers.Alpha = racer != null ? 0 : 1;
@@ -103,6 +117,8 @@ public sealed class MultiPlayRankList : Component
             _notice.Text = StringHelper.GetStringFormat(news, Markup.Escape(racer.Nickname), end.Stage);
             yield return Wait.Seconds(NewsSeconds);
         }
+
+        static double EndOf(MultiplayUser racer) => racer.PlayHistories[^1].ElapsedTime;
     }
 }
 

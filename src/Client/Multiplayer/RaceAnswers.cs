@@ -11,7 +11,9 @@ public static partial class ReceivePacketHandler
         // At the start it is one of many answers; later the player asks for it at the arena's door.
         bool isAtDoor = PlayerOrNone?.State == Define.UserState.IsLobby && UIManager.Instance.Find<Lobby_Root>() != null;
         if (answer.SeasonInfo == null || Data.isFirstConnect || !isAtDoor) return;
-        (UIManager.Instance.Find<MultiModeRoot>() ?? await UIManager.Instance.PushAsync<MultiModeRoot>())?.Setup();
+
+        var arena = UIManager.Instance.Find<MultiModeRoot>() ?? await UIManager.Instance.PushAsync<MultiModeRoot>();
+        arena?.Setup();
     }
 
     // Whoever asked goes on with it.
@@ -36,6 +38,7 @@ public static partial class ReceivePacketHandler
         var ended = UIManager.Instance.FindPopup<MultiModeRoomEscapeStepUpResultPopup>();
         ended?.SetRankingInfo();
         if (ended != null || race.CurrentMultiGameInfo != null) return;
+
         (await UIManager.Instance.FindOrPushPopupAsync<RankingFullPopup>())?.Setup(answer.SeasonInfo, answer.Rankings);
     }
 
@@ -64,7 +67,7 @@ public static partial class ReceivePacketHandler
         async Task Celebrate()
         {
             UIManager.Instance.FindPopup<RankingFullPopup>()?.Setup(answer.SeasonInfo, answer.Rankings);
-            (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>())?.Setup(answer.SeasonInfo.Tier, false);
+            (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>())?.Setup(answer.SeasonInfo.Tier, isFirst: false);
         }
     }
 

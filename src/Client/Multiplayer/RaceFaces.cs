@@ -10,6 +10,10 @@ public sealed class RaceFaces : Component
     private const int FacesInARow = 3;
     private const float FacePitch = 38, FirstFace = 74;
 
+    /// <summary>Where the face of a racer stands at a stage; null while the map has no such stage.</summary>
+    /// <param name="number">how many others stand there before it</param>
+    public delegate (SceneObject Floor, Vector2 At)? FacePlace(int stage, int number);
+
     private MultiModePlayerThumbnail[] _thumbnails = [];
 
     /// <summary>All of them, the player too, above the stages of a small road.</summary>
@@ -17,42 +21,47 @@ public sealed class RaceFaces : Component
     {
         Follow(race, () => [MultiPlayManager.GetPlayer(race), .. race.Players], PlaceAt);
 
-        (SceneObject, Vector2)? PlaceAt(int stage, int i)
+        (SceneObject, Vector2)? PlaceAt(int stage, int number)
         {
             if (stages.ElementAtOrDefault(stage - 1) is not { } slot) return null;
-            int column = (i + 1) % FacesInARow - 1, row = i / FacesInARow;
+
+            // Of three in a row the first stands in the middle (0), the second to the right (1), the third to the left (-1).
+            int column = (number + 1) % FacesInARow - 1;
+            int row = number / FacesInARow;
             return (slot.Object, new(column * FacePitch, FirstFace + row * FacePitch));
         }
     }
 
     /// <param name="racers">who is shown: on the map of a run the player stands there in person</param>
-    /// <param name="place">where the face of so many there stands at a stage; none while the map has no such stage</param>
-    public void Follow(MultiplayGameInfo race, Func<List<MultiplayUser>> racers, Func<int, int, (SceneObject Floor, Vector2 At)?> place)
+    public void Follow(MultiplayGameInfo race, Func<List<MultiplayUser>> racers, FacePlace place)
     {
         Stop(nameof(Move));
         Run(Move(race, racers, place));
     }
 
-    private IEnumerator Move(MultiplayGameInfo race, Func<List<MultiplayUser>> racers, Func<int, int, (SceneObject Floor, Vector2 At)?> place)
+    private IEnumerator Move(MultiplayGameInfo race, Func<List<MultiplayUser>> racers, FacePlace place)
     {
-        for (; ; )
+        while (true)
         {
             double now = MultiPlayManager.PlayTime(race);
             var stages = racers()
                 .Zip(_thumbnails, (racer, face) => (racer, face))
                 .GroupBy(pair => MultiPlayManager.StageOf(race, pair.racer, now));
+
             foreach (var stage in stages)
-                foreach (var (i, (racer, face)) in stage.Index())
+            {
+                foreach (var (number, (racer, face)) in stage.Index())
                 {
                     face.Setup(race, racer, now);
-                    if (place(stage.Key, i) is var (floor, at)) face.StandAt(floor, at);
+                    if (place(stage.Key, number) is { } spot) face.StandAt(spot.Floor, spot.At);
                 }
+            }
             yield return Wait.Seconds(1);
         }
     }
 }
 
-/// <summary>One of these faces.</summary>
+/// <summary>The face of one racer on the map.</summary>
 public sealed class MultiModePlayerThumbnail : Component
 {
     private Image _otherThumbnail = null!, _otherBubble = null!;
@@ -72,7 +81,7 @@ public sealed class MultiModePlayerThumbnail : Component
 
     public void OnClick()
     {
-        if (_where is var (race, stage)) _ = ChapterPlayerInfoPopup.Open(race, stage);
+        if (_where is { } where) _ = ChapterPlayerInfoPopup.Open(where.Race, where.Stage);
     }
 
     /// <summary>Goes out here and comes in at the other stage; on the same one it only moves up.</summary>
@@ -91,7 +100,7 @@ public sealed class MultiModePlayerThumbnail : Component
 
     private IEnumerator CoStageMoveReturn(SceneObject floor, Vector2 place, bool isFirst)
     {
-        if (!isFirst) yield return util.WaitAnimation(_ani, "MultiMode_Mark_PlayerFace_out", null);
+        if (!isFirst) yield return util.WaitAnimation(_ani, "MultiMode_Mark_PlayerFace_out");
         Object.SetParent(floor);
         Box.Position = place;
         _ani.Play("MultiMode_Mark_PlayerFace_in");

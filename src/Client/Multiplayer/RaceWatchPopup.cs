@@ -28,13 +28,13 @@ public sealed class RaceWatchPopup : UIBasePopup
         _rankList.Setup(race);
 
         int count = map.StageList.Count;
-        stageListScroll.AdditionalItemCount = count + 2;
+        stageListScroll.AdditionalItemCount = count + 2;   // a row for each stage: faces stand on all of them
         stageListScroll.OnFill = (i, item) =>
         {
             var stage = map.StageList[i];
             ((MultiModeStageItem)item).Setup(stage, map.ClearList.Contains(stage.Id), currentId: 0, isQuestion: false, hasFaces: true);
         };
-        stageListScroll.InitData(count, true);
+        stageListScroll.InitData(count, firstSetting: true);
         Run(Watch(race, game));
     }
 
@@ -57,6 +57,7 @@ public sealed class RaceWatchPopup : UIBasePopup
     private void ShowFirst(MultiplayGameInfo race, int stages)
     {
         if (_rect.Content is not { } content) return;
+
         var first = MultiPlayManager.GetCurrentRankList(race)[0];
         int stage = MultiPlayManager.StageOf(race, first, MultiPlayManager.PlayTime(race));
 
@@ -86,7 +87,7 @@ public sealed class ChapterPlayerInfoPopup : UIBasePopup
         _title.Text = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", stage);
         _root.FitRows(here.Count, pitch: 56, frame: 74);
         _list.OnFill = (i, row) => ((StageRacerItem)row).Setup(race, here[i], ranks.IndexOf(here[i]) + 1, now);
-        _list.InitData(here.Count, true);
+        _list.InitData(here.Count, firstSetting: true);
     }
 }
 

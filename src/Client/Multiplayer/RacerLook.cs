@@ -28,7 +28,7 @@ public static class RacerLook
         image.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
     }
 
-    /// <summary>Each grade of the rift has a road of its own. The player may have risen or fallen since it was run.</summary>
+    /// <summary>The grade of the rift in which a chapter was run: each has chapters of its own.</summary>
     public static string Grade(int chapter)
     {
         var rift = Table.Get<TableCommonRiftInfo>().GetByChpaterID(chapter);
@@ -52,9 +52,11 @@ public static class RacerLook
             case Define.HistoryStateType.GameOver:
                 var stage = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", end!.Stage);
                 return $"{StringHelper.GetString("경주_탈락")}: {stage}";
+
             case Define.HistoryStateType.ChapterClear:
                 int seconds = (int)end!.ElapsedTime;
                 return $"{StringHelper.GetString("경주_완주")}: {seconds / 60}:{seconds % 60:00}";
+
             default:
                 return StringHelper.GetString("경주_진행중");
         }
@@ -85,14 +87,17 @@ public static class RacerLook
         }
 
         bool isHome = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
-        var reason = (isHome, result.Stars, game.Stars) switch
-        {
-            (true, > 0, > 0) => "경주_이유_별",
-            (true, > 0, _) => "경주_이유_별가득",
-            (true, _, _) => "경주_이유_늦음",
-            (false, _, < 0) => "경주_이유_별잃음",
-            _ => "경주_이유_탈락",
-        };
+        var reason = isHome ? ReasonAtHome(result.Stars, game.Stars) : ReasonOfFallen(game.Stars);
         return StringHelper.GetStringFormat(reason, RaceRules.BetterHalf(result.Racers), RaceRules.LastSafe(result.Racers));
     }
+
+    /// <param name="earned">what the place is worth</param>
+    /// <param name="won">what came of it: nobody gets more stars than there are</param>
+    private static string ReasonAtHome(int earned, int won)
+    {
+        if (earned <= 0) return "경주_이유_늦음";
+        return won > 0 ? "경주_이유_별" : "경주_이유_별가득";
+    }
+
+    private static string ReasonOfFallen(int won) => won < 0 ? "경주_이유_별잃음" : "경주_이유_탈락";
 }

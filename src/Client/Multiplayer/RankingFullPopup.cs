@@ -17,8 +17,9 @@ public sealed class RankingFullPopup : UIBasePopup
     private const string ShareId = "ranking";
 
     private static MultiPlayManager Race => MultiPlayManager.Instance;
+
     private static RankLeagueSettingData? League =>
-        Race.userSeasonInfo is { } season ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, false) : null;
+        Race.userSeasonInfo is { } season ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, isLog: false) : null;
 
     public void Setup(UserSeasonInfo season, List<RankingEntry> rankings)
     {
@@ -39,14 +40,14 @@ public sealed class RankingFullPopup : UIBasePopup
 
         _tierIconImg.SetSprite("Atlas_Common", league!.Tier_Image);
         _tierText.Text = StringHelper.GetString(league.Tier_Name);
-        _sectionText.Text = $"{season.Group + 100}";
+        _sectionText.Text = $"{season.Group + 100}";   // players know the groups as 101, 102 and so on
         (_progressText.Text, _progress.Fill) = Points(season, league);
 
         var times = Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId);
         if (times != null) _timeText.SetTargetTimeUtc(times.SeasonEndTime);
 
         _rankScroll.OnFill = (i, item) => ((RankingListItem)item).Setup(rankings[i], season.Tier);
-        _rankScroll.InitData(rankings.Count, true);
+        _rankScroll.InitData(rankings.Count, firstSetting: true);
         if (rankings.Find(entry => entry.UserId == Player.UserId) is { } own) _myRank.Setup(own, season.Tier);
 
         SetMissions();
@@ -60,12 +61,12 @@ public sealed class RankingFullPopup : UIBasePopup
         return (util.Progress(season.LP, league.Promote_LP), Math.Min(1, (float)season.LP / league.Promote_LP));
     }
 
-    /// <summary>The league is new until its welcome is read, or the standings are left.</summary>
+    /// <summary>A first league is welcomed once: until that was read, or the standings were left.</summary>
     private static async Task Welcome(int tier)
     {
         if (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>() is not { } welcome) return;
         welcome.OnCloseEvent = Race.SeeLeague;
-        welcome.Setup(tier, true);
+        welcome.Setup(tier, isFirst: true);
     }
 
     public override void OnPop()
@@ -94,7 +95,7 @@ public sealed class RankingFullPopup : UIBasePopup
 
         if (!hasMissions) return;
         _upgradeScroll.OnFill = (i, row) => ((RankingMissionListItem)row).Setup(missions[i]);
-        _upgradeScroll.InitData(missions.Count, true);
+        _upgradeScroll.InitData(missions.Count, firstSetting: true);
     }
 
     public void OnClickPromote() =>
@@ -129,6 +130,7 @@ public sealed class RankingFullPopup : UIBasePopup
         UIManager.Instance.ShareController.Share(this, ShareId, () => _snsFirstReward.SetActive(false));
 
     public void OnClickInfo() => _ = ShowInfo();
+
     private static async Task ShowInfo() => (await UIManager.Instance.PushPopupAsync<RankingInfoPopup>())?.Setup();
 }
 

@@ -19,7 +19,7 @@ public sealed class RankingInfoPopup : UIBasePopup
         int own = tierList.FindIndex(league => league.Tier == MultiPlayManager.Instance.userSeasonInfo?.Tier);
         curSelectTierIndex = own < 0 ? tierList.Count - 1 : own;
         _tierScroll.OnFill = (i, row) => ((RankingTierListItem)row).Setup(tierList[i], i == curSelectTierIndex, () => SetTierInfo(i));
-        _tierScroll.InitData(tierList.Count, true);
+        _tierScroll.InitData(tierList.Count, firstSetting: true);
         SetTierInfo(curSelectTierIndex);
     }
 
@@ -27,9 +27,11 @@ public sealed class RankingInfoPopup : UIBasePopup
     {
         curSelectTierIndex = index;
         _tierScroll.UpdateVisible();
+
         var league = tierList[index];
         _tierIconImg.SetSprite("Atlas_Common", league.Tier_Image);
         _tierText.Text = StringHelper.GetString(league.Tier_Name);
+
         bool isTop = Table.Get<TableRankLeagueSetting>().CheckMaxTier(league.Tier);
         _topTierObj.SetActive(isTop);
         _upgradeRoot.SetActive(!isTop);
@@ -37,14 +39,17 @@ public sealed class RankingInfoPopup : UIBasePopup
 
         var ranks = Table.Get<TableRankTierSetting>().GetRankTierRewardData(league.Tier) ?? [];
         _rewardScroll.OnFill = (i, row) => ((RankingTierRewardListItem)row).Setup(ranks[i]);
-        _rewardScroll.InitData(ranks.Count, true);
+        _rewardScroll.InitData(ranks.Count, firstSetting: true);
     }
 
     public void OnClickSeasonInfo()
     {
-        if (MultiPlayManager.Instance.userPrevSeasonInfo is { Rank: > 0 } last)
-            UIManager.Instance.PushPopup<RankingPreSeasonResultPopup>()?.Setup(last);
-        else MessageBoxConfirm.Notify("OK팝업_랭킹정보팝업_이전시즌결과없음");
+        if (MultiPlayManager.Instance.userPrevSeasonInfo is not { Rank: > 0 } last)
+        {
+            MessageBoxConfirm.Notify("OK팝업_랭킹정보팝업_이전시즌결과없음");
+            return;
+        }
+        UIManager.Instance.PushPopup<RankingPreSeasonResultPopup>()?.Setup(last);
     }
 }
 

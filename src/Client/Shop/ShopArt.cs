@@ -6,13 +6,14 @@ public sealed class ShopArt : Component
     [NotCloned] private readonly Dictionary<string, SceneObject> _views = [];
     [NotCloned] private string _wanted = "";
 
-    /// <summary>Shows the art of a tab alone.
-    /// None when there is none, or when the player has turned to another tab meanwhile.</summary>
+    /// <summary>Shows the art of one tab, and hides that of the others.
+    /// Null when the tab has none, or when the player has turned to another tab meanwhile.</summary>
     public async Task<SceneObject?> Show(ShopSettingData tab)
     {
         _wanted = tab.Id;
         foreach (var (id, held) in _views) held.SetActive(id == tab.Id);
-        if (tab.Resource is "" or "-1" || _views.TryGetValue(tab.Id, out var view)) return _views.GetValueOrDefault(tab.Id);
+        if (_views.TryGetValue(tab.Id, out var known)) return known;
+        if (tab.Resource is "" or "-1") return null;
 
         await UIManager.LoadPrefabAsync(tab.Resource);
         bool isLate = IsDestroyed || _wanted != tab.Id || _views.ContainsKey(tab.Id);
@@ -20,6 +21,7 @@ public sealed class ShopArt : Component
 
         made.Box.Fill();
         made.SetActive(true);
-        return _views[tab.Id] = made;
+        _views[tab.Id] = made;
+        return made;
     }
 }

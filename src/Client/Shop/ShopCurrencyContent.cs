@@ -29,7 +29,7 @@ public sealed class ShopCurrencyContent : Component, IShopContent
         _settingData = tab;
         _shopData = GetGoods(tab);
         _scroll.OnFill = (index, row) => ((ShopSlot)row).Setup(_shopData[index], _settingData);
-        _scroll.InitData(_shopData.Count, true);
+        _scroll.InitData(_shopData.Count, firstSetting: true);
     }
 
     /// <summary>The list stays where it is, unless something has left it.</summary>
@@ -56,6 +56,7 @@ public sealed class ShopSlot : ScrollItem
     [NotCloned] private AdData? _adData;
     [NotCloned] private UserAdInfo? _adInfo;
     [NotCloned] private int _remainCount;
+
     private ItemForm? Product => DslUtil.FirstItem(_shopData.Reward);
 
     public void Setup(ShopData shopData, ShopSettingData tab)
@@ -72,7 +73,7 @@ public sealed class ShopSlot : ScrollItem
             _itemImg.Object.SetActive(hasPicture);
             _item.Object.SetActive(!hasPicture);
             if (hasPicture) _itemImg.SetSprite("Atlas_ShopItem", shopData.ResourceSlot);
-            _item.SetItem(product, false);
+            _item.SetItem(product, countView: false);
             _name.Text = product.GetName();
             _productInfo.Text = util.ToCurrency(product.itemValue);
         }
@@ -84,7 +85,7 @@ public sealed class ShopSlot : ScrollItem
 
         if (ShopRules.ReadTime(shopData.End) is not { } end || ShopRules.ReadTime(shopData.Start) == null) return;
         _timeObj.SetActive(true);
-        _timeTracker.CountDown(end, () => UIManager.Instance.FindPopup<ShopRoot>()?.Setup(_tab.Id, false));
+        _timeTracker.CountDown(end, () => UIManager.Instance.FindPopup<ShopRoot>()?.Setup(_tab.Id, ispackage: false));
     }
 
     private void ShowVideo()
@@ -147,7 +148,7 @@ public sealed class ShopSlot : ScrollItem
     {
         if (_adData == null || _adInfo == null)
         {
-            AD.SayWhen(null);
+            AD.SayWhen(next: null);
             return;
         }
         if (Player.GetNextDailyView(_adData, _adInfo, Now) is { } next)

@@ -10,7 +10,7 @@ public sealed class ShopGachaContent : Component, IShopContent
     private Label _adBtnText = null!, _btnCountText = null!, _toolTipText = null!;
     private TimeTracker _adDelayTimer = null!;
     private SceneObject _adTimeObj = null!, _adAlert = null!, _toolTipBtnObj = null!, _toolTipObj = null!;
-    /// <summary>How far the sure reward is, for one draw, several, and that for a video.</summary>
+    /// <summary>How far away the sure reward is: below the button for one draw, the one for several, and the one for a video.</summary>
     private SceneObject[] _ceilingObjs = [];
     private ItemSlot[] _ceilingItems = [];
     private Label[] _ceilingTexts = [];
@@ -81,7 +81,8 @@ public sealed class ShopGachaContent : Component, IShopContent
         GachaShopData?[] draws = [_onePickData, _multiPickData, _adPickData];
         foreach (var (i, draw) in draws.Index())
         {
-            var sure = draw == null || draw.CeilingId == "-1" ? null : Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId);
+            bool hasSure = draw != null && draw.CeilingId != "-1";
+            var sure = hasSure ? Table.Get<TableRewardCeilingData>().GetData(draw!.CeilingId) : null;
             _ceilingObjs[i].SetActive(sure != null);
             if (sure == null) continue;
 
@@ -103,13 +104,13 @@ public sealed class ShopGachaContent : Component, IShopContent
         int limit = adData.AdvertisePickCount + Player.GetExtraViews(adData);
         int left = limit - adInfo.Count;
         bool isLimited = adData.AdvertisePickCount != -1;
-        bool isLeft = !isLimited || left > 0;
+        bool hasMore = !isLimited || left > 0;
 
-        _adbtnObj.SetButtonGrayScale(next != null || !isLeft);
+        _adbtnObj.SetButtonGrayScale(next != null || !hasMore);
         _adTimeObj.SetActive(next != null);
         _btnCountText.Object.SetActive(next == null && isLimited);
         if (isLimited) _btnCountText.Text = StringHelper.GetStringFormat("공용스트링_횟수표기", Math.Clamp(left, 0, limit), limit);
-        _adAlert.SetActive(next == null && isLeft && ShopTabElement.IsFor(_data));
+        _adAlert.SetActive(next == null && hasMore && ShopTabElement.IsFor(_data));
         if (next != null) _adDelayTimer.CountDown(next.Value, () => AdBtnSetting(_adInfo, _adData));
     }
 

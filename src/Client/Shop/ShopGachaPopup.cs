@@ -8,6 +8,8 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Shop/Shop_Gacha_Popup")]
 public sealed class ShopGachaPopup : UIBaseFullPopup
 {
+    private const float MostAjar = .35f, DoorSeconds = .14f;
+
     private Image _bgImage = null!, _boxImage = null!, _boxIcon = null!;
     private Image _boxDoor_bf1 = null!, _boxDoor_bf2 = null!, _boxDoor_ff1 = null!, _boxDoor_ff2 = null!;
     private SceneObject _mainPivot = null!, _nextButton = null!, _skipButton = null!;
@@ -16,7 +18,6 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
     private ItemSlot[] _resultIcons = [];
     private ShopGachaSwipeDrag _swipeDrag = null!;
     private SceneObject[] _doors = [];
-    private const float MostAjar = .35f, DoorSeconds = .14f;
 
     [NotCloned] private List<ItemForm> _reward = [];
     [NotCloned] private ItemForm? _ceilReward;
@@ -70,7 +71,7 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
         _ceilReward = null;
         if (_reward.Count <= draw.Count) return;
 
-        var ceiling = Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, false);
+        var ceiling = Table.Get<TableRewardCeilingData>().GetData(draw.CeilingId, isLog: false);
         if (ceiling == null || DslUtil.FirstItem(ceiling.Reward) is not { } sure) return;
 
         _ceilReward = _reward.FindLast(item =>
@@ -88,21 +89,7 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
     private IEnumerator Present(GachaShopData draw)
     {
         bool swipes = draw.Gacha_SpecialFX == 1;
-        if (swipes)
-        {
-            bool isRare = !draw.Season && draw.NeedGrade > 0 && _reward.Exists(item => item.GetGrade() >= draw.NeedGrade);
-            yield return UIAnimation!.Played(isRare ? "Shop_Gacha_Popup_rare_in" : "Shop_Gacha_Popup_normal_in");
-            _swipeDrag.Object.SetActive(true);
-            while (!_swipeDrag.IsClear)
-            {
-                SetDoorsAjar(_swipeDrag.Share);
-                yield return null;
-            }
-            // From where the hand has left them they fly open.
-            foreach (var door in _doors) door.ScaleTo(Vector2.One, DoorSeconds);
-            _swipeDrag.Object.SetActive(false);
-            _skipButton.SetActive(true);
-        }
+        if (swipes) yield return OpenByHand(draw);
         else yield return UIAnimation!.Played("Shop_Gacha_Popup_non_swipe_in");
 
         foreach (var (i, item) in _reward.Index())
@@ -112,6 +99,7 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
             _itemName.Text = item.GetName();
             _nextButton.SetActive(false);
             _isNext = false;
+
             var opening = swipes && i == 0 ? "swipe_" : "non_swipe_";   // the first one comes with the doors
             yield return UIAnimation!.Played("Shop_Gacha_Popup_" + opening + Grade(item));
             _nextButton.SetActive(true);
@@ -120,7 +108,26 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
         ShowResult();
     }
 
-    /// <summary>They follow the hand as far as the seal lets them.</summary>
+    /// <summary>Waits until the player has pulled the doors apart.</summary>
+    private IEnumerator OpenByHand(GachaShopData draw)
+    {
+        bool isRare = !draw.Season && draw.NeedGrade > 0 && _reward.Exists(item => item.GetGrade() >= draw.NeedGrade);
+        yield return UIAnimation!.Played(isRare ? "Shop_Gacha_Popup_rare_in" : "Shop_Gacha_Popup_normal_in");
+
+        _swipeDrag.Object.SetActive(true);
+        while (!_swipeDrag.IsClear)
+        {
+            SetDoorsAjar(_swipeDrag.Share);
+            yield return null;
+        }
+
+        // From where the hand has left them they fly open.
+        foreach (var door in _doors) door.ScaleTo(Vector2.One, DoorSeconds);
+        _swipeDrag.Object.SetActive(false);
+        _skipButton.SetActive(true);
+    }
+
+    /// <summary>The doors follow the hand as far as the seal lets them.</summary>
     private void SetDoorsAjar(float share)
     {
         foreach (var door in _doors) door.Box.Scale = new(1 - MostAjar * share, 1);
@@ -186,13 +193,14 @@ public sealed class ShopGachaSwipeDrag : Component, IDrag, IPointerClick
     [NotCloned] private float curDragPower;
 
     public bool IsClear { get; private set; }
+
     /// <summary>How far the doors have given way. They stay so when the finger lets go: the next pull goes on from there.</summary>
     public float Share => Math.Min(1, curDragPower / _dragClearPower);
 
     public void OnDrag(PointerEvent e)
     {
         Pull(curDragPower + e.Delta.Length());
-        IsClear |= Share >= 1;
+        if (Share >= 1) IsClear = true;
     }
 
     public void OnPointerClick(PointerEvent e) => IsClear = true;

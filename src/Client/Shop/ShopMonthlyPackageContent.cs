@@ -10,6 +10,7 @@ public sealed class ShopMonthlyPackageContent : Component, IShopContent
     [NotCloned] private ShopSettingData _settingData = null!;
 
     public SceneObject Body => Object;
+
     public IEnumerable<string> GetPrices(ShopSettingData tab) => [];
 
     public void Refresh()
@@ -41,6 +42,7 @@ public sealed class ShopMonthlyPackageContent : Component, IShopContent
 
     public void OnClickDailyReward() =>
         NetworkManager.Instance.Request("shop/monthly-daily-reward", new ShopMonthlyReward { GroupId = _settingData.Group });
+
     public void OnClickPleaseBuy() => MessageBoxConfirm.Notify("아웃게임_상점_월권_구매안함");
     public void OnClickPleaseWait() => MessageBoxConfirm.Notify("아웃게임_상점_월권_보상_다음날");
 }
@@ -58,7 +60,7 @@ public sealed class ShopMonthlyPackagePrefab : Component
         if (_timeObj.ActiveSelf) _tracker.CountDown(expireTime, ShopMonthlyPackageContent.AskAgain);
         var offers = Table.Get<TableMonthlyPackageShopData>().GetPackageShopData_ByGroup(tab.Group);
         _scroll.OnFill = (index, row) => ((ShopMonthlyPackageItem)row).Setup(offers[index], tab);
-        _scroll.InitData(offers.Count, false);
+        _scroll.InitData(offers.Count, firstSetting: false);
     }
 }
 
@@ -89,8 +91,11 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
         _buyCheckObj.SetActive(isLocked);
         _lockBtn.SetActive(isLocked);
         _currencyBtn.Object.SetActive(!isLocked);
-        if (isLocked) _lockTimer.CountDown(end, () => Setup(_data, _settingData));
-        else if (DslUtil.ParseItemForm(data.Currency) is [var price, ..])
+        if (isLocked)
+        {
+            _lockTimer.CountDown(end, () => Setup(_data, _settingData));
+        }
+        else if (DslUtil.FirstItem(data.Currency) is { } price)
         {
             _currencyBtn.Offer(price);
             _currencyBtn._btnAction = OnClickCurrency;

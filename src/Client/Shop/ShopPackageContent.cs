@@ -9,7 +9,7 @@ public sealed class ShopPackageContent : Component, IShopContent
     private Label _mark2_Text = null!;
     [NotCloned] private ShopSettingData _settingData = null!;
     [NotCloned] private ShopData? _data;
-    [NotCloned] private int _buyCount;   // -1 for any number
+    [NotCloned] private int _buyCount;   // how often it can still be bought, -1 for any number
 
     public SceneObject Body => Object;
 

@@ -22,6 +22,7 @@ public sealed class ShopRoot : UIBasePage
 
     [NotCloned] private readonly List<ShopTabElement> _shopElements = [];
     [NotCloned] private readonly List<ShopCurrencyItem> _currencyItemList = [];
+
     private ShopTabElement? Current => _shopElements.Find(tab => tab.IsOn);
     public string CurrentSelectId => Current?._id ?? "";
 
@@ -66,25 +67,7 @@ public sealed class ShopRoot : UIBasePage
     public void Setup(string activeId, bool ispackage)
     {
         if (ispackage) DailyResetData.SetValue("PACKAGESHOP_ALERT", 1);
-        foreach (var group in _elements) group.ReleaseBtns();
-        _shopElements.Clear();
-
-        var rows = ShopTables.Tabs.GetRows().OrderBy(row => row.Order).ToList();
-        // Groups stand in the order of their first tabs.
-        var groups = rows.Select(GroupOf).Distinct().ToList();
-        var now = Now;
-        foreach (var row in rows)
-        {
-            bool isBundle = row.Category is ShopCategory.Package or ShopCategory.SpecialPackage;
-            if (isBundle == ispackage && row.IsOpen(now) && HasGoods(row)) _elements[groups.IndexOf(GroupOf(row))].Setup(row);
-        }
-
-        foreach (var group in _elements)
-        {
-            group.Object.SetActive(group._elements.Count > 0);
-            _shopElements.AddRange(group._elements);
-        }
-        foreach (var tab in _shopElements) tab.Selected = Select;
+        FillTabs(ispackage);
         if (_shopElements.Count == 0)
         {
             Log.Error("the shop has no tab to show");
@@ -98,8 +81,32 @@ public sealed class ShopRoot : UIBasePage
         TutorialBase.OfferOnEntry<Tutorial_10_Shop>(this);
     }
 
+    private void FillTabs(bool ispackage)
+    {
+        foreach (var group in _elements) group.ReleaseBtns();
+        _shopElements.Clear();
+
+        var rows = ShopTables.Tabs.GetRows().OrderBy(row => row.Order).ToList();
+        // Groups stand in the order of their first tabs.
+        var groups = rows.Select(GroupOf).Distinct().ToList();
+        var now = Now;
+        foreach (var row in rows)
+        {
+            bool isBundle = row.Category is ShopCategory.Package or ShopCategory.SpecialPackage;
+            bool isShown = isBundle == ispackage && row.IsOpen(now) && HasGoods(row);
+            if (isShown) _elements[groups.IndexOf(GroupOf(row))].Setup(row);
+        }
+
+        foreach (var group in _elements)
+        {
+            group.Object.SetActive(group._elements.Count > 0);
+            _shopElements.AddRange(group._elements);
+        }
+        foreach (var tab in _shopElements) tab.Selected = Select;
+    }
+
     /// <summary>Both kinds of boxes share a group.
-    /// It is a number: lists of a type of our own would still have to be compiled while the shop opens.</summary>
+    /// A number and not the enum: for that the runtime would first have to compile the list functions, while the shop opens.</summary>
     private static int GroupOf(ShopSettingData row) =>
         (int)(row.Category == ShopCategory.EquipmentGacha ? ShopCategory.ConsumeGacha : row.Category);
 
@@ -113,6 +120,7 @@ public sealed class ShopRoot : UIBasePage
         _ => true,
     };
 
+    /// <summary>Scrolls the column of tabs to one of them.</summary>
     private IEnumerator ShowTab(int index)
     {
         yield return null;   // until the column knows its length
@@ -189,7 +197,11 @@ public sealed class ShopRoot : UIBasePage
     {
         _hudGold.Text = util.ToCurrency(Player.Gold);
         _hudCash.Text = util.ToCurrency(Player.GetTotalCash());
+        ShowOtherCurrencies();
+    }
 
+    private void ShowOtherCurrencies()
+    {
         var prices = Current is { } tab ? ContentOf(tab._category)?.GetPrices(tab._data) : null;
         var others = (prices ?? [])
             .SelectMany(price => DslUtil.ParseItemForm(price))
@@ -197,10 +209,12 @@ public sealed class ShopRoot : UIBasePage
             .Select(item => Table.Get<TableCommonItemInfo>().Get((int)item.itemType, item.itemId))
             .OfType<CommonItemData>()
             .Distinct()
-            .Reverse()
+            .Reverse()   // the first one stands beside gold and diamonds
             .ToList();
+
         while (_currencyItemList.Count < others.Count)
             _currencyItemList.Add(_prefabCurrenctItem.Object.Clone(_currencyRoot).Get<ShopCurrencyItem>()!);
+
         for (int i = 0; i < _currencyItemList.Count; i++)
         {
             _currencyItemList[i].Object.SetActive(i < others.Count);
@@ -213,9 +227,12 @@ public sealed class ShopRoot : UIBasePage
 public interface IShopContent
 {
     SceneObject Body { get; }
+
     void Setup(ShopSettingData tab);
+
     /// <summary>The same tab again: the player's things have changed.</summary>
     void Refresh();
+
     /// <summary>The prices of the tab, as cells of a table; none when it shows its own.</summary>
     IEnumerable<string> GetPrices(ShopSettingData tab);
 }

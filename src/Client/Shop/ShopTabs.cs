@@ -44,22 +44,18 @@ public sealed class ShopTabElement : Component
     public string _id => _data.Id;
     public ShopCategory _category => _data.Category;
     public bool _islock { get; private set; }
+
     /// <summary>Lies over the goods of a locked tab.</summary>
     public string _lockString { get; private set; } = "";
+
     public bool IsOn { get => _toggle.IsOn; set => _toggle.IsOn = value; }
 
     public void Setup(ShopSettingData row)
     {
         _data = row;
         _title.Text = StringHelper.GetString(row.TabName);
-        var condition = util.GetSaleCondition(row.Condition);
         _islock = !IsFor(row);
-        _lockString = condition == null ? "" : StringHelper.GetStringFormat(condition.Condition switch
-        {
-            ShopCondition.SeasonLv => "아웃게임_상점_커버_시즌레벨제한",
-            ShopCondition.UserLv => "아웃게임_상점_커버_유저레벨제한",
-            _ => "아웃게임_챕터해금_조건_경쟁모드",
-        }, condition.Value);
+        _lockString = TellCondition(row);
         _lock.SetActive(_islock);
         _toggle.Changed = OnChanged;
         SetAlert();
@@ -69,6 +65,19 @@ public sealed class ShopTabElement : Component
         if (!_timeObj.ActiveSelf) return;
         _time.SetTargetTimeUtc(end!.Value);
         _time.OnComplete += () => Object.SetActive(false);
+    }
+
+    private static string TellCondition(ShopSettingData row)
+    {
+        if (util.GetSaleCondition(row.Condition) is not { } condition) return "";
+
+        var key = condition.Condition switch
+        {
+            ShopCondition.SeasonLv => "아웃게임_상점_커버_시즌레벨제한",
+            ShopCondition.UserLv => "아웃게임_상점_커버_유저레벨제한",
+            _ => "아웃게임_챕터해금_조건_경쟁모드",
+        };
+        return StringHelper.GetStringFormat(key, condition.Value);
     }
 
     /// <summary>Whether the player has reached what a tab asks for.</summary>
@@ -90,7 +99,9 @@ public sealed class ShopTabElement : Component
     {
         var player = Player;
         var now = Now;
-        return tab.IsOpen(now) && IsFor(tab) && tab.Category switch
+        if (!tab.IsOpen(now) || !IsFor(tab)) return false;
+
+        return tab.Category switch
         {
             ShopCategory.EquipmentGacha or ShopCategory.ConsumeGacha => IsReady(FreeDraw()?.AdId),
             ShopCategory.SpecialPackage =>

@@ -10,8 +10,9 @@ public sealed class WorkShopGemMounting : WorkshopPanel
 
     private UserItem? Gem => Page._selectItem;
 
-    /// <summary>A free gem is to be set, one of the piece to be taken out.</summary>
+    /// <summary>The chosen gem sits in the piece already: the work takes it out. A free one is set into the piece.</summary>
     private bool IsMounted => Gem != null && Target?.ContainGem(Gem.Seq) == true;
+
     private ItemForm GemPrice => IsMounted
         ? Price(WorkShopRoot._materialInfo.GemReleaseMaterial)
         : Price(WorkShopRoot._materialInfo.GemSettingMaterial);
@@ -23,7 +24,7 @@ public sealed class WorkShopGemMounting : WorkshopPanel
         _gemlistObj.SetActive(Target != null);
 
         _mountingList.OnFill = OnFilledGemMounting;
-        _mountingList.InitData(Target?.Socket ?? 0, false);
+        _mountingList.InitData(Target?.Socket ?? 0, firstSetting: false);
 
         _gemDetailList.OnFill = OnFilledGemDetail;
         _dropdownGrade.Options = [StringHelper.GetString("인벤토리_필터_높은등급순"), StringHelper.GetString("인벤토리_필터_낮은등급순")];
@@ -48,7 +49,7 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     {
         int count = FreeGems.Count;
         _empty.SetActive(count == 0);
-        _gemDetailList.InitData(count, false);
+        _gemDetailList.InitData(count, firstSetting: false);
     }
 
     private void OnFilledGemMounting(int index, ScrollItem row)
@@ -81,7 +82,7 @@ public sealed class WorkShopGemMounting : WorkshopPanel
     private void ShowButton()
     {
         _currencyBtn.Object.SetActive(Target != null);
-        _currencyBtn.Offer(GemPrice, IsMounted ? "작업실_보석해제" : "작업실_보석장착", Gem != null);
+        _currencyBtn.Offer(GemPrice, IsMounted ? "작업실_보석해제" : "작업실_보석장착", isOpen: Gem != null);
         _currencyBtn._btnAction = OnClickBtn;
     }
 
@@ -99,15 +100,19 @@ public sealed class WorkShopGemMounting : WorkshopPanel
             return;
         }
 
-        if (IsMounted)
+        if (IsMounted) AskPrice(GemPrice, "작업실_보석해제", "대장간_보석해제", TakeOut);
+        else AskPrice(GemPrice, "작업실_보석장착", "대장간_보석장착", SetIn);
+
+        void TakeOut()
         {
             var request = new EquipmentSetOffGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq };
-            AskPrice(GemPrice, "작업실_보석해제", "대장간_보석해제", () => NetworkManager.Instance.Request("equipment/setoff-gem", request));
+            NetworkManager.Instance.Request("equipment/setoff-gem", request);
         }
-        else
+
+        void SetIn()
         {
             var request = new EquipmentSetOnGem { EquipmentSeqId = piece.Seq, GemSeqId = gem.Seq };
-            AskPrice(GemPrice, "작업실_보석장착", "대장간_보석장착", () => NetworkManager.Instance.Request("equipment/seton-gem", request));
+            NetworkManager.Instance.Request("equipment/seton-gem", request);
         }
     }
 }
@@ -131,6 +136,7 @@ public sealed class GemRow : ScrollItem
         _off.SetActive(gem == null);
         _select.SetActive(isSelect);
         if (gem == null || gem.GetGemData() is not { } row) return;
+
         _icon.Sprite = _equipmentAtlas[row.Resource];
         _tile.ShowGrade(row.Grade);
         _name.Text = StringHelper.GetString(row.NameString);

@@ -9,7 +9,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
 
     private SceneObject _statInfo = null!, _afterObj = null!, _materialObj = null!, _beforeBtn = null!;
     private Label _beforeLv = null!, _beforeStat = null!, _afterLv = null!, _afterStat = null!, _sliderText = null!;
-    /// <summary>What the piece has gathered, and in front of it what it would have.</summary>
+    /// <summary>The experience that the piece has, and behind it what it would have with the picked materials.</summary>
     private ScrollBar _currentSlider = null!, _afterSlider = null!;
     private MaterialPlaces _materials = null!;
     private ButtonController _btn = null!;
@@ -28,6 +28,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
         _beforeBtn.SetActive(Materials.Count == 0);
         _btn.Object.SetActive(Materials.Count > 0);
         _materials.Setup(Materials);
+
         if (Target is { } piece) ShowPreview(piece);
         _shown = Target;
 
@@ -54,8 +55,12 @@ public sealed class WorkShopReinforce : WorkshopPanel
         ShowOwn((int)from);
         Run(Climb(_afterSlider, piece, from, to, PreviewSeconds, ShowOwn));
 
-        // Beyond its own level, what the piece has gathered lies behind it.
-        void ShowOwn(int reached) => _currentSlider.Shown = reached == now ? Fill(piece, Place(piece, piece.ReinforceExp)) : 0;
+        // Its own experience is seen on its own level only; on the levels above, the bar begins empty.
+        void ShowOwn(int reached)
+        {
+            float own = Place(piece, piece.ReinforceExp);
+            _currentSlider.Shown = reached == now ? Fill(piece, own) : 0;
+        }
     }
 
     private void ShowLevel(UserEquipment piece, int level)
@@ -64,30 +69,36 @@ public sealed class WorkShopReinforce : WorkshopPanel
         _beforeStat.Text = $"{StatName(piece)} {piece.GetBasicStatusValue(level)}";
     }
 
-    /// <summary>Such experience as a place on the way: 3.5 is half way from level 3 to 4.</summary>
+    /// <summary>How far so much experience brings a piece, counted in levels: 3.5 is half way from level 3 to 4.</summary>
     private static float Place(UserEquipment piece, int exp)
     {
         var (level, gone, way) = piece.GetReinforceProgress(exp);
         return level == piece.GetMaxReinforceLv() ? level : level + (float)gone / way;
     }
 
+    /// <summary>The filled share of a bar at that place.</summary>
     private static float Fill(UserEquipment piece, float place) => place >= piece.GetMaxReinforceLv() ? 1 : place % 1;
 
     /// <summary>Fills or empties a bar through all the levels on the way.</summary>
+    /// <param name="reached">told each new level</param>
     private IEnumerator Climb(ScrollBar bar, UserEquipment piece, float from, float to, float seconds, Action<int> reached)
     {
         int level = (int)from;
-        for (float spent = 0; ; spent += World.Clock.Delta)
+        float spent = 0;
+        while (from != to && spent < seconds)
         {
-            float place = spent < seconds ? from + (to - from) * spent / seconds : to;
-            bar.Shown = Fill(piece, place);
-            if ((int)place != level)
-            {
-                level = (int)place;
-                reached(level);
-            }
-            if (place == to) yield break;
+            ShowPlace(from + (to - from) * spent / seconds);
             yield return null;
+            spent += World.Clock.Delta;
+        }
+        ShowPlace(to);
+
+        void ShowPlace(float place)
+        {
+            bar.Shown = Fill(piece, place);
+            if ((int)place == level) return;
+            level = (int)place;
+            reached(level);
         }
     }
 
@@ -99,7 +110,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
     public void OnClickReinforce()
     {
         if (Target is not { } piece || WorkshopRules.GetReinforcePrice(Materials) is not { } price) return;
-        if (!Page.EnableReinforce(true)) return;
+        if (!Page.EnableReinforce(isToast: true)) return;
 
         AskPrice(price, "작업실_강화", "대장간_강화", () =>
         {

@@ -12,9 +12,9 @@ public sealed partial class WorkShopRoot
     /// <summary>The gem that is to be set or taken out.</summary>
     [field: NotCloned] public UserItem? _selectItem { get; private set; }
 
-    /// <summary>How rare a thing the player has agreed to use up. Who has said yes to one is not asked about the next.</summary>
+    /// <summary>The rarest grade that the player has agreed to use up: nobody is asked about each piece of it.</summary>
     private EquipmentGrade _agreed;
-    /// <summary>The same by name, of what would be worth wearing.</summary>
+    /// <summary>The names of what the player has agreed to use up, though it would be worth wearing.</summary>
     [NotCloned] private readonly HashSet<string> _givenUp = [];
 
     private bool IsWorn(UserEquipment piece) => Player.ContainSameEquipmentUserSlot(piece.Seq);
@@ -81,7 +81,7 @@ public sealed partial class WorkShopRoot
 
     private void FillItem(ItemSlot row, UserItem item)
     {
-        row.SetItem(item, SelectItemProcess, true);
+        row.SetItem(item, SelectItemProcess, countView: true);
         row.SetSelect(IsPicked(item) || item.Seq == _selectItem?.Seq);
         if (!CanTap(item)) row.SetHighlight(false);
     }
@@ -90,11 +90,17 @@ public sealed partial class WorkShopRoot
         _leftTab is LeftTabState.GemMount or LeftTabState.Recycle
         && item is { ItemType: Define.ITEM_TYPE.ITEM_TYPE_GEM, Count: > 0, EquipmentIndex: 0 };
 
-    internal bool CanTap(UserEquipment piece) => _leftTab switch
+    internal bool CanTap(UserEquipment piece)
     {
-        LeftTabState.GemMount => piece.Socket > 0,
-        LeftTabState.Recycle => !IsWorn(piece),
-        _ when _selectEquipment != null => !IsWorn(piece) && IsMaterialFor(_selectEquipment, piece),
+        if (_leftTab == LeftTabState.GemMount) return piece.Socket > 0;
+        if (_leftTab == LeftTabState.Recycle) return !IsWorn(piece);
+        if (_selectEquipment == null) return CanGrow(piece);
+        return !IsWorn(piece) && IsMaterialFor(_selectEquipment, piece);
+    }
+
+    /// <summary>Whether the work of this tab can still do something for a piece.</summary>
+    private bool CanGrow(UserEquipment piece) => _leftTab switch
+    {
         LeftTabState.Reinforce => piece.GetReinforceLevel() < piece.GetMaxReinforceLv(),
         LeftTabState.Transcendence => piece.TranscendenceValue < piece.GetMaxTranscendenceCount(),
         LeftTabState.SocketIncrease => piece.Socket < piece.GetEquipmentData()?.Socket,
@@ -129,8 +135,8 @@ public sealed partial class WorkShopRoot
 
     public void SelectEquipmentProcess(UserEquipment piece)
     {
-        bool goesOntoBench = _leftTab == LeftTabState.GemMount || _selectEquipment == null && _leftTab != LeftTabState.Recycle;
-        if (goesOntoBench)
+        bool isBenchFree = _selectEquipment == null && _leftTab != LeftTabState.Recycle;
+        if (isBenchFree || _leftTab == LeftTabState.GemMount)
         {
             EquipmentInfoPopupBtnClickProcess(piece);
             return;
@@ -162,7 +168,7 @@ public sealed partial class WorkShopRoot
 
     private void Pick(UserEquipment piece)
     {
-        // A step takes one piece: another takes its place.
+        // This work takes a single piece: another one replaces it.
         if (_leftTab == LeftTabState.Transcendence) _materialEquipmentInfo.Clear();
         _materialEquipmentInfo.Add(piece);
     }

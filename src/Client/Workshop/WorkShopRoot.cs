@@ -20,6 +20,7 @@ public sealed partial class WorkShopRoot : UIBasePage
 
     public LeftTabState _leftTab => (LeftTabState)Math.Max(0, Array.FindIndex(_leftToggles, toggle => toggle.IsOn));
     private WorkshopPanel Panel => _panels[(int)_leftTab];
+
     /// <summary>The prices of the workshop.</summary>
     public static UpgradeMaterialInfoData _materialInfo => Table.Get<TableUpgradeMaterialInfo>().GetUpgradeMaterialInfo();
 
@@ -71,6 +72,7 @@ public sealed partial class WorkShopRoot : UIBasePage
                 if (on) OpenTab();
             };
         }
+
         _leftToggles[(int)tab].SetSilently(true);
         Player.ArrangeUserItemList();
         SetupList();

@@ -37,7 +37,7 @@ public sealed class WorkShopTranscendence : WorkshopPanel
         _cardChange.SetActive(!string.IsNullOrEmpty(next?.SkillCard));
         if (next?.Stat is not { } stat) return;
 
-        int now = piece.GetBasicStatusValue(false);
+        int now = piece.GetBasicStatusValue(containRecommandLv: false);
         _statTitle.Text = StatName(piece);
         _statBefore.Text = now.ToString(CultureInfo.InvariantCulture);
         _statAfter.Text = (now + stat.Value).ToString(CultureInfo.InvariantCulture);
@@ -100,8 +100,8 @@ public sealed class WorkshopViewCardEffectPopup : UIBasePopup
 
     public void Setup(UserEquipment beforeEquip, UserEquipment afterEquip)
     {
-        _beforeCard.SetEquipmentSkill(beforeEquip, -1, CardSettingOption.OnlyCardStat);
-        _afterCard.SetEquipmentSkill(afterEquip, -1, CardSettingOption.OnlyCardStat, compareSkillId: beforeEquip.GetSkillCardId());
+        _beforeCard.SetEquipmentSkill(beforeEquip, index: -1, CardSettingOption.OnlyCardStat);
+        _afterCard.SetEquipmentSkill(afterEquip, index: -1, CardSettingOption.OnlyCardStat, compareSkillId: beforeEquip.GetSkillCardId());
     }
 }
 

@@ -6,9 +6,11 @@ public static partial class ReceivePacketHandler
     public static void EquipmentReinforce(LocalResponse.EquipmentReinforce answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
+
         TakeReward(answer.ItemResult);
         var piece = answer.ReinforceEquipment;
         Player.UpdateEquipment(piece);
+
         if (UIManager.Instance.Find<WorkShopRoot>() is not { } page)
         {
             ShowWorkedOn(piece);
@@ -26,6 +28,7 @@ public static partial class ReceivePacketHandler
     public static void EquipmentTranscendence(LocalResponse.EquipmentTranscendence answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
+
         var after = answer.ResultEquipment;
         var before = Player.GetEquipment(after.Seq);
         UIManager.Instance.FindPopup<WorkshopTranscendenceConfirmPopup>()?.Close();
@@ -60,15 +63,15 @@ public static partial class ReceivePacketHandler
         SoundManager.Instance.PlayFx("FX_Equipment_Mounting.wav");
         UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(piece);
         ShowWorkedOn(piece);
-        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup(toast, true);
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup(toast, isPositive: true);
     }
 
     public static void EquipmentRecycle(LocalResponse.EquipmentRecycle answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
         TakeReward(answer.RewardItemResult);
-        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(null);
-        ShowWorkedOn(null);
+        UIManager.Instance.Find<WorkShopRoot>()?.ShowAfterWork(target: null);
+        ShowWorkedOn(piece: null);
         UIManager.Instance.SetCommonReward(answer.RewardItemResult);
     }
 

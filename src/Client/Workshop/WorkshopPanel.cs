@@ -45,7 +45,7 @@ public sealed class WorkBench : Component
     /// <param name="whyNone">why no piece can lie here yet; without it an empty bench asks for one</param>
     public void Setup(UserEquipment? piece, string? whyNone = null)
     {
-        if (piece == null) _slot.SetEmpty(-1, null);
+        if (piece == null) _slot.SetEmpty(index: -1, action: null);
         else _slot.SetEquipment(piece, isInit: false, action: null);
 
         var row = piece?.GetEquipmentData();
@@ -71,8 +71,9 @@ public sealed class MaterialPlaces : Component
         foreach (var (i, slot) in _materials.Index())
         {
             if (i < pieces.Count) slot.SetEquipment(pieces[i], isInit: false, (piece, _, _) => TakeBack(piece));
-            else slot.SetEmpty(-1, null);
+            else slot.SetEmpty(index: -1, action: null);
 
+            // Of a material only the level counts: it is written larger.
             if (slot.Object.FindDeep("Level")?.Get<Label>() is { } level) level.FontSize = 22;
         }
     }

@@ -13,7 +13,7 @@ public sealed class WorkshopRecycle : WorkshopPanel
         _disassembleResultObj.SetActive(count == 0);
         _board.SetActive(count > 0);
         _picked.OnFill = OnFilledItem;
-        _picked.InitData(count, false);
+        _picked.InitData(count, firstSetting: false);
         if (count > 0) _rect.NormalizedY = 0;
     }
 
@@ -22,7 +22,7 @@ public sealed class WorkshopRecycle : WorkshopPanel
     {
         var slot = (ItemSlot)row;
         if (index < Materials.Count) slot.SetEquipment(Materials[index], isInit: false, (piece, _, _) => Page.Unpick(piece));
-        else slot.SetItem(Page._materialItemInfo[index - Materials.Count], Page.SelectItemProcess, false);
+        else slot.SetItem(Page._materialItemInfo[index - Materials.Count], Page.SelectItemProcess, countView: false);
     }
 
     public void OnclickClearMaterials() => Page.ReleaseTarget();

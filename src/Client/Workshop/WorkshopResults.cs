@@ -23,13 +23,13 @@ public sealed class WorkShopDogResultPopup : UIBasePopup
     {
         if (state == LeftTabState.Transcendence)
         {
-            yield return util.WaitAnimation(_ani, "Workshop_Result_Working_Popup_transcend", null);
+            yield return util.WaitAnimation(_ani, "Workshop_Result_Working_Popup_transcend");
             var end = success ? "Workshop_Result_Working_Popup_transcend_success" : "Workshop_Result_Working_Popup_transcend_fail";
-            yield return util.WaitAnimation(_ani, end, null);
+            yield return util.WaitAnimation(_ani, end);
         }
         else
         {
-            yield return util.WaitAnimation(_ani, "Workshop_Result_Working_Popup_regenerate", null);
+            yield return util.WaitAnimation(_ani, "Workshop_Result_Working_Popup_regenerate");
         }
         UIManager.Instance.PushPopup<WorkShopResultPopup>()?.Setup(state, success, current, before);
         Close();
@@ -84,7 +84,8 @@ public sealed class WorkShopResultPopup : UIBasePopup
     private void ShowGain(bool isSuccess)
     {
         string? words = null;
-        int gain = _afterEquip.GetBasicStatusValue(false) - _beforeEquip.GetBasicStatusValue(false);
+        int before = _beforeEquip.GetBasicStatusValue(containRecommandLv: false);
+        int gain = _afterEquip.GetBasicStatusValue(containRecommandLv: false) - before;
         if (gain > 0)
         {
             var stat = _afterEquip.GetEquipmentData()?.StatType ?? EquipmentBasicStatusType.Attack;
@@ -119,13 +120,13 @@ public sealed class WorkShopResultPopup : UIBasePopup
         else if (before == "-1")
         {
             ShowPage(_cardAddContent);
-            _card.SetEquipmentSkill(_afterEquip, -1, CardSettingOption.OnlyCardStat);
+            _card.SetEquipmentSkill(_afterEquip, index: -1, CardSettingOption.OnlyCardStat);
         }
         else
         {
             ShowPage(_cardChangeContent);
-            _before.SetEquipmentSkill(_beforeEquip, -1, CardSettingOption.OnlyCardStat);
-            _after.SetEquipmentSkill(_afterEquip, -1, CardSettingOption.OnlyCardStat, compareSkillId: before);
+            _before.SetEquipmentSkill(_beforeEquip, index: -1, CardSettingOption.OnlyCardStat);
+            _after.SetEquipmentSkill(_afterEquip, index: -1, CardSettingOption.OnlyCardStat, compareSkillId: before);
         }
     }
 

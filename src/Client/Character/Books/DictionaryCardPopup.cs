@@ -1,10 +1,10 @@
 namespace Vantor.Client;
 
-/// <summary>All cards that a character can own, character by character, and behind them those that nobody wants.</summary>
+/// <summary>All cards that a character can own, a tab for each character, and in the last tab the harmful ones.</summary>
 [UIResourceKey("Prefab/Dictionary/Dictionary_Card")]
 public sealed class DictionaryCardPopup : DictionaryBook
 {
-    /// <summary>How much higher the cards of the last tab reach, which has nothing to choose by.</summary>
+    /// <summary>The harmful cards reach higher by this: their tab has no choices above them.</summary>
     private const float CurseRoom = 56;
 
     private SceneObject _box = null!, _viewport = null!;
@@ -25,7 +25,7 @@ public sealed class DictionaryCardPopup : DictionaryBook
     private CharacterData Selected => _characterDatas[_selectLeftTab];
     private List<SkillData> Shown => IsCurse ? _curseSkills : _characterSkills;
 
-    /// <summary>A character that the player lacks knows what it would know before its first level.</summary>
+    /// <summary>A character that the player lacks counts as one below its first level.</summary>
     private static UserCharacter CharacterOf(CharacterData row) =>
         Player.GetCharacter(row.Id) ?? new UserCharacter { Id = row.Id };
 
@@ -68,13 +68,18 @@ public sealed class DictionaryCardPopup : DictionaryBook
 
         foreach (var (i, row) in _characterDatas.Index())
         {
-            // A card and its enhanced form are one.
-            var all = GetBook(row).FindAll(card => !string.IsNullOrEmpty(card.EnchantID));
-            int open = util.GetConditionCard(CharacterOf(row), row.Group, all, true).Count;
+            // A card and its enhanced form count as one.
+            var all = GetBook(row).FindAll(card => !IsFinal(card));
+            int open = util.GetConditionCard(CharacterOf(row), row.Group, all, unlock: true).Count;
             _leftTabList[i].Setup(StringHelper.GetString(row.NameKey), open, all.Count, i, SelectTab);
         }
-        _leftTabList[^1].Setup(StringHelper.GetString("도감_상태이상저주"), _curseSkills.Count, -1, _characterDatas.Count, SelectTab);
+
+        var harmful = StringHelper.GetString("도감_상태이상저주");
+        _leftTabList[^1].Setup(harmful, _curseSkills.Count, suffixValue: -1, _characterDatas.Count, SelectTab);
     }
+
+    /// <summary>An enhanced form, or a card that has none.</summary>
+    private static bool IsFinal(SkillData card) => string.IsNullOrEmpty(card.EnchantID);
 
     private static List<SkillData> GetBook(CharacterData row) =>
         util.GetCharacterSkillCard(row.Group, containHarmful: false, isDictionary: true);
@@ -92,7 +97,8 @@ public sealed class DictionaryCardPopup : DictionaryBook
     {
         _box.SetActive(!isCurse);
         _usualTop ??= _viewport.Box.OffsetMax.Y;
-        _viewport.Box.OffsetMax = _viewport.Box.OffsetMax with { Y = _usualTop.Value + (isCurse ? CurseRoom : 0) };
+        float top = isCurse ? _usualTop.Value + CurseRoom : _usualTop.Value;
+        _viewport.Box.OffsetMax = _viewport.Box.OffsetMax with { Y = top };
     }
 
     // ---- the cards ----
@@ -101,7 +107,7 @@ public sealed class DictionaryCardPopup : DictionaryBook
     {
         int type = _dropdownCategory.Value - 1;
         if (!IsCurse) _characterSkills = GetCharacterCardList(_showReinforce.IsOn, type, _dropdown.Value);
-        _cardScroll.InitData(Shown.Count, true);
+        _cardScroll.InitData(Shown.Count, firstSetting: true);
     }
 
     /// <param name="isEnchant">the enhanced forms, and cards that have none, in place of the others</param>
@@ -109,7 +115,7 @@ public sealed class DictionaryCardPopup : DictionaryBook
     /// <param name="unlock">0 for all cards, 1 for those that the character has earned, 2 for those that it has not</param>
     private List<SkillData> GetCharacterCardList(bool isEnchant, int type, int unlock)
     {
-        var cards = GetBook(Selected).FindAll(card => string.IsNullOrEmpty(card.EnchantID) == isEnchant);
+        var cards = GetBook(Selected).FindAll(card => IsFinal(card) == isEnchant);
         if (type != -1) cards = cards.FindAll(card => (int)card.skillType == type);
         if (unlock == 0) return cards;
         return util.GetConditionCard(CharacterOf(Selected), Selected.Group, cards, unlock: unlock == 1);

@@ -10,9 +10,9 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
     private CommonSkillCardSymbol _commonSkillCardSymbol = null!;
     private SceneObject _lock = null!, _upgradeInfoObj = null!;
     private Label _lockDesc = null!, _gradeText = null!;
-    /// <summary>A grade down and up.</summary>
+    /// <summary>To the grade below, and to the one above.</summary>
     private SceneObject[] _reinforceButtons = [];
-    /// <summary>The card before and the next one.</summary>
+    /// <summary>To the card before, and to the next one.</summary>
     private SceneObject[] _buttons = [];
     private Toggle _showReinforce = null!, _showStat = null!;
 
@@ -67,7 +67,7 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
     {
         var enhanced = _showReinforce.IsOn ? util.GetSkill(_currentSkill.EnchantID) : null;
         var option = _showStat.IsOn ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
-        _skillCard.SetSkill(enhanced ?? _currentSkill, -1, option, _currentGrade);
+        _skillCard.SetSkill(enhanced ?? _currentSkill, index: -1, option, _currentGrade);
     }
 
     private void ShowLock()

@@ -32,7 +32,7 @@ public sealed class DictionaryEquipmentPopup : DictionaryBook
     private void Fill()
     {
         FilterEquipment(_kind.Value - 1);
-        _scroll.InitData(_sortList.Count, true);
+        _scroll.InitData(_sortList.Count, firstSetting: true);
     }
 
     /// <param name="type">an <see cref="EquipmentType"/>, or -1 for all</param>
@@ -75,12 +75,12 @@ public sealed class DictionaryEquipmentViewPopup : UIBasePopup
     private void Setup(UserEquipment equipment)
     {
         if (equipment.GetEquipmentData() is not { } row) return;
-        _card.SetEquipmentSkill(equipment, -1, CardSettingOption.OnlyCardStat);
+        _card.SetEquipmentSkill(equipment, index: -1, CardSettingOption.OnlyCardStat);
         _textGrade.Text = StringHelper.GetString($"공용스트링_장비등급_{(int)row.Grade}");
         _textEquipmentName.Text = StringHelper.GetString(row.Name);
         _textDesc.Text = StringHelper.GetString(row.Desc);
         _statSign.ShowStat(row.StatType);
-        _stat.Setup(row.StatType, equipment.GetBasicStatusValue(false));
+        _stat.Setup(row.StatType, equipment.GetBasicStatusValue(containRecommandLv: false));
 
         var limit = equipment.GetLimitLvData();
         bool isLimited = Player.GetCurrentCharacter()?.Level < limit?.LimitCharacterLevel;

@@ -36,7 +36,7 @@ public sealed class DictionarySnackPopup : DictionaryBook
             .Where(row => grade == -1 || row.Grade == grade)
             .OrderByDescending(row => row.Grade)
             .ToList();
-        _scroll.InitData(_sortList.Count, true);
+        _scroll.InitData(_sortList.Count, firstSetting: true);
     }
 
     private void OnFillItem(int index, ScrollItem item)

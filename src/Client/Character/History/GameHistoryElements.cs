@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Vantor.Client;
 
 /// <summary>A run in the list.</summary>
@@ -17,6 +15,7 @@ public sealed class GameHistoryListElement : ScrollItem
         _index = index;
         OnClickSelect_Event = onClick;
         foreach (var (i, background) in _backgrounds.Index()) background.SetActive(i == index % 2);
+
         bool isClear = run.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
         _clearObj.SetActive(isClear);
         _retireObj.SetActive(!isClear);
@@ -24,7 +23,7 @@ public sealed class GameHistoryListElement : ScrollItem
 
         if (chapter != null) _boxImage.SetSprite("Atlas_ChapterTitle", chapter.Image + "_00");
         _nameText.Text = StringHelper.GetString(chapter?.Chapter_Name ?? "");
-        _timeText.Text = GameHistoryFullPopup.Written(run.EndTime);
+        _timeText.Text = GameHistoryFullPopup.DateText(run.EndTime);
     }
 
     public void SetSelect(bool on) => _selectObj.SetActive(on);
@@ -50,7 +49,7 @@ public sealed class GameHistoryCardElement : ScrollItem
     private static async Task View(string id)
     {
         var popup = await UIManager.Instance.PushPopupAsync<CommonCardPopup>();
-        popup?.Setup(id, CardSettingOption.OnlyCardStat, true);
+        popup?.Setup(id, CardSettingOption.OnlyCardStat, isSymbol: true);
     }
 }
 
@@ -85,5 +84,5 @@ public sealed class GameHistoryEquipElement : ScrollItem
 {
     private CommonNormalCard _card = null!;
 
-    public void Setup(UserEquipment equipment) => _card.SetEquipmentSkill(equipment, -1, CardSettingOption.OnlyCardStat);
+    public void Setup(UserEquipment equipment) => _card.SetEquipmentSkill(equipment, index: -1, CardSettingOption.OnlyCardStat);
 }

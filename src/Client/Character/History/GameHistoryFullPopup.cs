@@ -63,7 +63,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
         _emptyHistory.SetActive(curDataList.Count == 0);
         _rightContents.SetActive(curDataList.Count > 0);
         curSelectIndex = -1;
-        _historyScroll.InitData(curDataList.Count, true);
+        _historyScroll.InitData(curDataList.Count, firstSetting: true);
         if (curDataList.Count > 0) Select(0);
     }
 
@@ -92,20 +92,20 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
 
         var pieces = run.Equipment.OfType<UserEquipment>().ToList();
         _equipScroll.OnFill = (i, cell) => ((GameHistoryEquipElement)cell).Setup(pieces[i]);
-        _equipScroll.InitData(pieces.Count, false);
+        _equipScroll.InitData(pieces.Count, firstSetting: false);
 
         var cards = Counted(run.DeckList);
         _deckEmptyObj.SetActive(cards.Count == 0);
         _deckScroll.OnFill = (i, cell) => ((GameHistoryCardElement)cell).Setup(cards[i].Id, cards[i].Count);
-        _deckScroll.InitData(cards.Count, false);
+        _deckScroll.InitData(cards.Count, firstSetting: false);
 
         var snacks = Counted(run.InstanceBuffList);
         _snackEmptyObj.SetActive(snacks.Count == 0);
         _buffScroll.OnFill = (i, cell) => ((GameHistorySnackElement)cell).Setup(snacks[i].Id, snacks[i].Count);
-        _buffScroll.InitData(snacks.Count, false);
+        _buffScroll.InitData(snacks.Count, firstSetting: false);
     }
 
-    internal static string Written(DateTime time) =>
+    internal static string DateText(DateTime time) =>
         string.Format(CultureInfo.InvariantCulture, "{0:yyyy.MM.dd HH:mm}", TimeManager.ToLocalTime(time));
 
     /// <summary>Each thing once, in the order in which it came first, and how often it was there.</summary>
@@ -118,7 +118,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
         _clearIcon.SetActive(isClear);
         _retireIcon.SetActive(!isClear);
         _scoreText.Text = util.ToCurrency(run.TotalScore);
-        _playEndTimeText.Text = Written(run.EndTime);
+        _playEndTimeText.Text = DateText(run.EndTime);
 
         var stage = GetStageName(run.StageType);
         _resultText.Text = run.ClearType switch

@@ -39,13 +39,15 @@ public sealed class GameEventCalendarPopup : UIBasePopup
         var page = Table.Get<TableGameEvent>().GetRows().Find(live => live.Name == row.BarText);
         if (page != null) return (page.Level, TurnToPage);
 
-        const MissionMoveType festival = MissionMoveType.Scene_Event;
-        return (UIManager.CheckMoveType(festival).Level, () => _ = UIManager.Instance.ContentsMove(festival, Leave));
+        var (_, level) = UIManager.CheckMoveType(MissionMoveType.Scene_Event);
+        return (level, GoToFestival);
 
         void TurnToPage()
         {
             if (window?.Choose(row.BarText) == true) Close();
         }
+
+        void GoToFestival() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Event, Leave);
 
         void Leave()
         {
@@ -63,6 +65,7 @@ public sealed class GameEventCalendarPopup : UIBasePopup
     }
 }
 
+/// <summary>A day above the bars.</summary>
 public sealed class CalendarDay : Component
 {
     private SceneObject onObj = null!;

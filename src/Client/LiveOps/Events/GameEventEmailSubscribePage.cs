@@ -26,7 +26,7 @@ public sealed class GameEventEmailSubscribePage : GameEventPageBase
 
         if (isPending)
         {
-            // Then the server forgets the address.
+            // When the time is over, the server has forgotten the address.
             int seconds = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.MAIL_EXPIRE_SECONDS);
             _pendingTimeTracker.CountDown(Record!.CreateDate.AddSeconds(seconds), AskAgain);
         }

@@ -17,12 +17,12 @@ public sealed class GameEventMissionPage : GameEventPageBase
             .Select(one => one.Mission)
             .ToList();
         _scroll.OnFill = (i, row) => ((MissionListItem)row).Setup(missions[i], OnClaimed, Window.Close, Setup);
-        _scroll.InitData(missions.Count, true);
+        _scroll.InitData(missions.Count, firstSetting: true);
     }
 
     private void OnClaimed(LocalResponse.MissionComplete answer)
     {
-        MissionLocks.CountToday();
+        MissionUtil.CountToday();
         UIManager.Instance.SetCommonReward(answer.Rewards);
         Setup();
         Window.RefreshTab();

@@ -4,7 +4,7 @@ namespace Vantor.Client;
 public class GameEventPageBase : Component
 {
     private TimeTracker? _timeTracker;
-    [NotCloned] private Action? _directionEnds;
+    [NotCloned] private Action? _presentationEnds;
 
     [field: NotCloned] protected GameEventPopup Window { get; private set; } = null!;
     [field: NotCloned] protected GameEventData Event { get; private set; } = null!;
@@ -25,24 +25,25 @@ public class GameEventPageBase : Component
     public void Close()
     {
         Object.SetActive(false);
-        EndDirection();
+        EndPresentation();
     }
 
     /// <summary>What was won is shown when its presentation ends, also when the player leaves before.</summary>
-    protected void ShowAfterDirection(ItemResult won) => _directionEnds = () =>
+    protected void ShowAfterwards(ItemResult won) => _presentationEnds = () =>
     {
         UIManager.Instance.SetCommonReward(won);
         UIManager.Instance.FindHud<Hud_Lobby>()?.UpdateCurrency();
     };
 
-    protected void EndDirection()
+    protected void EndPresentation()
     {
-        var end = _directionEnds;
-        _directionEnds = null;
+        var end = _presentationEnds;
+        _presentationEnds = null;
         end?.Invoke();
     }
 
     public void OnClickMoveType() => Move(Event.MoveType);
     public void OnClickRecommnadType() => Move(Event.RecommandType);
+
     private void Move(MissionMoveType place) => _ = UIManager.Instance.ContentsMove(place, Window.Close);
 }

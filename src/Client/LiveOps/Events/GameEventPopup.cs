@@ -57,6 +57,7 @@ public sealed class GameEventPopup : UIBasePopup
     private void OnClickTab(GameEventTabElement element)
     {
         if (element == curSelectTab) return;
+
         curSelectTab?.SetSelect(false);
         ClosePage();
         curSelectTab = element;
@@ -85,7 +86,8 @@ public sealed class GameEventPopup : UIBasePopup
         {
             if (row.Prefab.Length == 0 || GlobalPoolManager.Get.Acquire(path, _pageRoot) is not { } made) return;
             made.Box.Fill();
-            eventPage[row.Id] = page = made.Get<GameEventPageBase>()!;
+            page = made.Get<GameEventPageBase>()!;
+            eventPage[row.Id] = page;
         }
         page.Open(this, row);
     }
@@ -131,6 +133,7 @@ public sealed class GameEventPopup : UIBasePopup
         UIManager.Instance.FindHud<Hud_Lobby>()?.SetOnOff(true);
         ClosePage();
         if (UIManager.Instance.Find<Lobby_Root>() is not { } lobby) return;
+
         lobby.UpdateAlerts();
         lobby.SpotMissionProcess();
     }
@@ -156,6 +159,6 @@ public sealed class GameEventTabElement : Component
     }
 
     public void SetSelect(bool value) => _selects.SetActive(value);
-    public void UpdateAlert() => _alertObj.Show(LiveEvents.HasNews(Event), LiveEvents.HasGift(Event));
+    public void UpdateAlert() => _alertObj.Show(LiveEvents.HasNews(Event), isFree: LiveEvents.HasGift(Event));
     public void OnClickTab() => _onClick?.Invoke(this);
 }

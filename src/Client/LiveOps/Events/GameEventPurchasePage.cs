@@ -10,6 +10,7 @@ public sealed class GameEventPurchasePage : GameEventPageBase
     protected override void Setup()
     {
         if (Table.Get<TablePurchaseEventClearReward>().GetData(Event.Id) is not { } gifts) return;
+
         var bought = Record;
         int days = LiveEventRules.GetPaidDays(Event.Id);
         _goShop.SetActive(bought == null);
@@ -18,6 +19,7 @@ public sealed class GameEventPurchasePage : GameEventPageBase
         {
             element.Object.SetActive(i < days);
             if (i >= days) continue;
+
             var rewards = DslUtil.ParseItemForm(gifts.Rewards[i]);
             var opens = bought?.CreateDate.Date.AddDays(i);
             element.Setup(i + 1, rewards, StateOf(i, bought), opens, () => _ = Take(element), Setup);
@@ -39,8 +41,10 @@ public sealed class GameEventPurchasePage : GameEventPageBase
         try
         {
             var request = new RewardPurchaseGameEvent { GameEventId = Event.Id };
-            var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.RewardPurchaseGameEvent>("game-event/reward-purchase", request);
+            var answer = await NetworkManager.Instance
+                .RequestPromise<LocalResponse.RewardPurchaseGameEvent>("game-event/reward-purchase", request);
             if (answer == null) return;
+
             UIManager.Instance.SetCommonReward(answer.ItemResult);
             Setup();
             Window.RefreshTab();

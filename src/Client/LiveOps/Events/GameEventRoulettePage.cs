@@ -33,7 +33,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
 
         if (LiveEvents.GetCost(Event) is { } cost) ShowCost(cost);
         ShowButton();
-        Lay(0);
+        Lay(first: 0);
         _randomRotationRoot.Box.Angle = 0;
     }
 
@@ -57,7 +57,8 @@ public sealed class GameEventRoulettePage : GameEventPageBase
 
     private void ShowButton() => _usingBtn.SetButtonGrayScale(_cost != null && !Player.CanPay(_cost));
 
-    /// <summary>Lays the rewards around the wheel, from this one on.</summary>
+    /// <summary>Lays the rewards around the wheel.</summary>
+    /// <param name="first">the one in the field at which the wheel stops</param>
     private void Lay(int first)
     {
         for (int i = 0; i < _element.Length; i++)
@@ -87,9 +88,9 @@ public sealed class GameEventRoulettePage : GameEventPageBase
             if (answer == null) return;
 
             pickNum = answer.PickNum;
-            ShowAfterDirection(answer.ItemResult);
+            ShowAfterwards(answer.ItemResult);
             if (Object.IsActive) Run(CoPlay());
-            else EndDirection();
+            else EndPresentation();
         }
         catch (RequestFailedException)
         {
@@ -103,14 +104,15 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         if (_cost != null)
         {
             long left = Player.GetItemCount(_cost);
-            _tokenCount.Object.GetOrAdd<TextChangeEffect>().SetNum(_tokens, left, 1);
+            _tokenCount.Object.GetOrAdd<TextChangeEffect>().SetNum(_tokens, left, duration: 1);
             _tokens = left;
         }
         ShowButton();
         Window.RefreshTab();
-        yield return util.WaitAnimation(Object.Get<ClipPlayer>(), "Event_Popup_Roullette_ani", null);
+
+        yield return util.WaitAnimation(Object.Get<ClipPlayer>(), "Event_Popup_Roullette_ani");
         _usingBtn.Interactable = true;
-        EndDirection();
+        EndPresentation();
     }
 
     /// <summary>The clip tells when the wheel is too fast to be read, and when it stands.</summary>
@@ -123,9 +125,10 @@ public sealed class GameEventRoulettePage : GameEventPageBase
                 Lay(pickNum - 1);
                 _randomRotationRoot.Box.Angle = (Random.Shared.NextSingle() * 2 - 1) * _randomValue;
                 break;
+
             case "Result":
                 _element[0].SetSelect(true);
-                EndDirection();
+                EndPresentation();
                 break;
         }
     }

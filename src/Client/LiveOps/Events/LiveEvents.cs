@@ -24,13 +24,18 @@ public static class LiveEvents
             .Exists(held => held.Case == mission.Id && held.State == MissionStateType.Completed);
 
     /// <summary>Events without an end stay until the player has everything; the letter goes with its confirmation.</summary>
-    private static bool IsOver(GameEventData row) => (row.Event_Type, IsEndless: row.EndTime.IsEndless()) switch
+    private static bool IsOver(GameEventData row)
     {
-        (GameEventType.Email, _) => GetRecord(row.Id) is { ValueString2.Length: > 0 },
-        (GameEventType.Purchase, true) => GetRecord(row.Id) is { } bought && bought.Value1 >= LiveEventRules.GetPaidDays(row.Id),
-        (GameEventType.Mission, true) => GetMissions(row.Id).TrueForAll(IsDone),
-        _ => false,
-    };
+        if (row.Event_Type == GameEventType.Email) return GetRecord(row.Id) is { ValueString2.Length: > 0 };
+        if (!row.EndTime.IsEndless()) return false;
+
+        return row.Event_Type switch
+        {
+            GameEventType.Purchase => GetRecord(row.Id)?.Value1 >= LiveEventRules.GetPaidDays(row.Id),
+            GameEventType.Mission => GetMissions(row.Id).TrueForAll(IsDone),
+            _ => false,
+        };
+    }
 
     /// <summary>Whether something waits in the event, or it was never looked at.</summary>
     public static bool HasNews(GameEventData row) =>
@@ -46,6 +51,7 @@ public static class LiveEvents
 
     /// <summary>What one turn costs; none when the event costs nothing.</summary>
     public static ItemForm? GetCost(GameEventData row) => DslUtil.FirstItem(row.Cost);
+
     private static bool CanPlay(GameEventData row) => GetCost(row) is { } cost && Player.CanPay(cost);
 
     public static void MarkSeen(GameEventData row)

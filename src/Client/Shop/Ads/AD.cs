@@ -7,14 +7,14 @@ public static class AD
     /// <summary>What one request for a video wants to hear.</summary>
     public sealed record AdEventHandler(Action? OnLoaded, Action? OnClosed, Action? OnRewarded, Action? OnFailed);
 
-    private sealed class State
+    private sealed class AdState
     {
         public readonly Queue<AdEventHandler> Requests = [];
         public string CurrentAdId = "", LastCloseAdId = "";
         /// <summary>A video was closed: the same offer is not paid without one now.</summary>
         public bool Block;
         public bool Rewarded;
-        /// <summary>By the clock that nobody sets.</summary>
+        /// <summary>When a video was last asked for, in seconds of real time.</summary>
         public double LoadTime = double.NegativeInfinity;
         public IVideoAds? Listening;
     }
@@ -22,16 +22,16 @@ public static class AD
     private const string NoVideo = "토스트_로드할광고없음", SwitchedOff = "-1";
     private const double SecondsBetweenLoads = 10;
 
-    private static State Now => World.Current.Service<State>();
+    private static AdState State => World.Current.Service<AdState>();
     private static IVideoAds Videos => OutsideServices.Current.Videos;
     private static AdmobIdData? Units => Table.Get<TableAdmobId>().GetRows().FirstOrDefault();
 
     /// <summary>Once the player is signed in; doing it again changes nothing.</summary>
     public static void Load()
     {
-        if (Now.Listening != Videos)
+        if (State.Listening != Videos)
         {
-            Now.Listening = Videos;
+            State.Listening = Videos;
             Videos.Loaded += OnLoaded;
             Videos.FailedToLoad += OnFailedToLoad;
             Videos.Rewarded += OnRewarded;
@@ -44,8 +44,9 @@ public static class AD
     public static void RequestRewardVideo()
     {
         double now = World.Current.Clock.RealTime;
-        if (Now.LoadTime + SecondsBetweenLoads >= now) return;
-        Now.LoadTime = now;
+        if (State.LoadTime + SecondsBetweenLoads >= now) return;
+
+        State.LoadTime = now;
         bool isReal = BuildSetting.buildVersion == "Live" && !ServerDefine.IsReview;
         Videos.Load((isReal ? Units?.AdmobAndroidUnitId : Units?.AdmobTestId) ?? "");
     }
@@ -64,40 +65,47 @@ public static class AD
         Action? failAction = null,
         string? value = null)
     {
-        Now.Rewarded = false;
+        State.Rewarded = false;
         if (data == null)
         {
             Log.Error("no ad data");
             return;
         }
-        Now.CurrentAdId = data.Id;
-        if (Now.LastCloseAdId != data.Id) Now.Block = false;
 
-        if (Units?.AdmobAndroidUnitId == SwitchedOff) Pay();
+        State.CurrentAdId = data.Id;
+        if (State.LastCloseAdId != data.Id) State.Block = false;
+
+        if (Units?.AdmobAndroidUnitId == SwitchedOff)
+        {
+            Pay();
+        }
         else if (Videos.IsLoaded)
         {
-            Now.Block = false;
-            _ = Start(data, Pay, isIngame ? Pay : () => UIManager.Instance.SetToastMessage(NoVideo), closeAction, failAction);
+            State.Block = false;
+            _ = Start(data, Pay, isIngame ? Pay : TellNoVideo, closeAction, failAction);
         }
-        else if (Now.Block)
+        else if (State.Block)
         {
-            UIManager.Instance.SetToastMessage(NoVideo);
+            TellNoVideo();
             closeAction?.Invoke();
             RequestRewardVideo();
         }
         else
         {
-            Now.Requests.Clear();
+            State.Requests.Clear();
             RequestRewardVideo();
             util.HideLockPacketPopup();
+            // 1: the offer is paid without a video.
             int skip = Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.LOAD_AD_FAIL_SKIP_ANDROID);
             if (skip == 1) Pay();
-            else if (skip == -1) UIManager.Instance.SetToastMessage(NoVideo);
+            else if (skip == -1) TellNoVideo();
             failAction?.Invoke();
         }
 
         void Pay() => Reward(data, action, value, failAction);
     }
+
+    private static void TellNoVideo() => UIManager.Instance.SetToastMessage(NoVideo);
 
     /// <summary>An offer has no view now: says whether the next one comes soon or tomorrow.</summary>
     public static void SayWhen(DateTime? next)
@@ -115,9 +123,11 @@ public static class AD
             {
                 Log.Error($"ad {data.Id}: {answer?.ResultCode}");
                 failAction?.Invoke();
+                return;
             }
-            else if (ServerDefine.IsReview) pay();
-            else ShowProcess(null, closeAction, pay, noVideo);
+
+            if (ServerDefine.IsReview) pay();
+            else ShowProcess(callbackLoaded: null, closeAction, pay, noVideo);
         }
         catch (RequestFailedException e)
         {
@@ -129,14 +139,14 @@ public static class AD
     /// <summary>Plays one video. The server hears nothing of it.</summary>
     public static void ShowProcess(Action? callbackLoaded, Action? callbackClosed, Action? callbackReward, Action? callbackFailed)
     {
-        Now.Requests.Enqueue(new(callbackLoaded, callbackClosed, callbackReward, callbackFailed));
+        State.Requests.Enqueue(new(callbackLoaded, callbackClosed, callbackReward, callbackFailed));
         if (Videos.IsLoaded)
         {
             OnLoaded();
             return;
         }
 
-        Now.Requests.Clear();
+        State.Requests.Clear();
         RequestRewardVideo();
         util.HideLockPacketPopup();
         Log.Info("ad load failed");
@@ -171,7 +181,7 @@ public static class AD
 
     private static void OnLoaded()
     {
-        if (!Now.Requests.TryPeek(out var request)) return;
+        if (!State.Requests.TryPeek(out var request)) return;
         request.OnLoaded?.Invoke();
         Videos.Show();
     }
@@ -180,25 +190,25 @@ public static class AD
     {
         util.HideLockPacketPopup();
         Log.Warning("ad: " + message);
-        if (!Now.Requests.TryDequeue(out var request)) return;
+        if (!State.Requests.TryDequeue(out var request)) return;
         if (request.OnFailed != null) request.OnFailed();
-        else UIManager.Instance.SetToastMessage(NoVideo);
+        else TellNoVideo();
         RequestRewardVideo();
     }
 
     private static void OnRewarded()
     {
-        Now.Rewarded = true;
-        if (Now.Requests.TryPeek(out var request)) request.OnRewarded?.Invoke();
+        State.Rewarded = true;
+        if (State.Requests.TryPeek(out var request)) request.OnRewarded?.Invoke();
     }
 
     private static void OnClosed()
     {
-        Now.Block = true;
-        if (!Now.Requests.TryDequeue(out var request)) return;
-        if (!Now.Rewarded)
+        State.Block = true;
+        if (!State.Requests.TryDequeue(out var request)) return;
+        if (!State.Rewarded)
         {
-            Now.LastCloseAdId = Now.CurrentAdId;
+            State.LastCloseAdId = State.CurrentAdId;
             request.OnClosed?.Invoke();
         }
         util.HideLockPacketPopup();

@@ -25,7 +25,7 @@ public sealed class OwnVideos : IVideoAds
 [UIResourceKey("Prefab/Common/Own_Video")]
 public sealed class OwnVideoPopup : UIBasePopup
 {
-    private const float Seconds = 5, Thanks = .9f;
+    private const float FilmSeconds = 5, ThanksSeconds = .9f;
 
     private SceneObject[] _films = [];
     private SceneObject _running = null!, _over = null!;
@@ -37,7 +37,8 @@ public sealed class OwnVideoPopup : UIBasePopup
     /// <param name="ended">told once whether it was seen to its end</param>
     public void Setup(int film, Action<bool> ended)
     {
-        (_ended, _isWatched) = (ended, false);
+        _ended = ended;
+        _isWatched = false;
         foreach (var (i, o) in _films.Index()) o.SetActive(i == film % _films.Length);
         Run(Play());
     }
@@ -46,16 +47,17 @@ public sealed class OwnVideoPopup : UIBasePopup
     {
         _running.SetActive(true);
         _over.SetActive(false);
-        for (float spent = 0; spent < Seconds; spent += World.Clock.Delta)
+        for (float spent = 0; spent < FilmSeconds; spent += World.Clock.Delta)
         {
-            _left.Text = Math.Ceiling(Seconds - spent).ToString(CultureInfo.InvariantCulture);
-            _progress.Shown = spent / Seconds;
+            _left.Text = Math.Ceiling(FilmSeconds - spent).ToString(CultureInfo.InvariantCulture);
+            _progress.Shown = spent / FilmSeconds;
             yield return null;
         }
+
         _isWatched = true;
         _running.SetActive(false);
         _over.SetActive(true);
-        yield return Wait.Seconds(Thanks);
+        yield return Wait.Seconds(ThanksSeconds);
         Close();
     }
 

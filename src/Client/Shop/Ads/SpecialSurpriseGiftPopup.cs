@@ -12,7 +12,7 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
     {
         foreach (var watched in Data.AdList)
         {
-            var ad = Table.Get<TableAd>().GetData(watched.AdId, false);
+            var ad = Table.Get<TableAd>().GetData(watched.AdId, isLog: false);
             if (ad?.RewardType == AdRewardType.SpecialSupriseGift) return (ad, watched);
         }
         return null;
@@ -34,29 +34,34 @@ public sealed class SpecialSurpriseGiftPopup : UIBasePopup
 
     private void SetItemList()
     {
-        if (Find() is not var (ad, watched))
+        if (Find() is not { } surprise)
         {
             Log.Error("광고 데이터를 찾을 수 없다");
             return;
         }
 
+        var (ad, watched) = surprise;
+        var next = ad.GetNextView(watched, Now);
         var gifts = Table.Get<TableSpecialAdRewardData>().GetRows();
         for (int i = 0; i < _slots.Length; i++)
         {
             _slots[i].Object.SetActive(i < gifts.Count);
-            if (i < gifts.Count && DslUtil.ParseItemForm(gifts[i].RewardInfo) is [var gift, ..])
-                _slots[i].Setup(gift, i < watched.Count, i == watched.Count, ad.GetNextView(watched, Now), ShowAd);
+            if (i >= gifts.Count || DslUtil.FirstItem(gifts[i].RewardInfo) is not { } gift) continue;
+            _slots[i].Setup(gift, isTaken: i < watched.Count, isNext: i == watched.Count, next, ShowAd);
         }
     }
 
     private void ShowAd()
     {
-        if (Find() is not var (ad, watched)) return;
+        if (Find() is not { } surprise) return;
+
+        var (ad, watched) = surprise;
         if (Player.GetNextDailyView(ad, watched, Now) is { } next)
         {
             AD.SayWhen(next);
             return;
         }
+
         AD.Show(ad, answer =>
         {
             UIManager.Instance.SetCommonReward(answer.Reward);
@@ -73,6 +78,7 @@ public sealed class SpecialSurpriseItem : Component
     private Button _btn = null!;
     private TimeTracker _time = null!;
 
+    /// <param name="wait">when the next video can be watched; null for now</param>
     public void Setup(ItemForm gift, bool isTaken, bool isNext, DateTime? wait, Action watch)
     {
         _item.SetItem(gift);
@@ -82,6 +88,6 @@ public sealed class SpecialSurpriseItem : Component
         _btn.Clicked = watch;
         _btn.SetButtonGrayScale(wait != null);
         _timeObj.SetActive(isNext && wait != null);
-        if (_timeObj.ActiveSelf) _time.CountDown(wait!.Value, () => Setup(gift, isTaken, isNext, null, watch));
+        if (_timeObj.ActiveSelf) _time.CountDown(wait!.Value, () => Setup(gift, isTaken, isNext, wait: null, watch));
     }
 }

@@ -13,7 +13,9 @@ public sealed class SpotAdPopup : UIBasePopup
 
     // ---- when the lobby may make another one ----
 
+    private const int Fresh = 1, WasMade = -1;
     private const string AfterClosing = "SPOT_MISSION_POPUP_DELAY_KEY", AfterAny = "SPOT_MISSION_COMMON_POPUP_DELAY_KEY";
+
     private static string DayKey(int offer) => "SPOT_MISSION_POPUP_ACTIVE_KEY_" + offer.ToString(CultureInfo.InvariantCulture);
 
     private static void WaitFor(string key, Global_Data seconds)
@@ -24,11 +26,13 @@ public sealed class SpotAdPopup : UIBasePopup
 
     /// <summary>Whether the player has rested from offers for long enough.</summary>
     public static bool IsAllowed => IsOver(AfterClosing) && IsOver(AfterAny);
+
     private static bool IsOver(string key) => Cookie.GetDouble(key) <= TimeManager.GetCurrntUTCTime();
 
     /// <summary>An offer is made once a day. One whose video was left early may come again.</summary>
-    public static bool IsFresh(int offer) => DailyResetData.GetValue(DayKey(offer), 1) != -1;
-    public static void MayComeAgain(int offer) => DailyResetData.SetValue(DayKey(offer), 1);
+    public static bool IsFresh(int offer) => DailyResetData.GetValue(DayKey(offer), Fresh) != WasMade;
+
+    public static void MayComeAgain(int offer) => DailyResetData.SetValue(DayKey(offer), Fresh);
 
     // ---- the offer ----
 
@@ -45,7 +49,7 @@ public sealed class SpotAdPopup : UIBasePopup
             return;
         }
 
-        DailyResetData.SetValue(DayKey(_spotAdData.Id), -1);
+        DailyResetData.SetValue(DayKey(_spotAdData.Id), WasMade);
         ItemSlot.Fill(_items, DslUtil.ParseItemForm(_rewardData.Reward));
         if (DslUtil.ParseItemForm(_rewardData.Price) is [var price, ..]) _buyBtn.Offer(price);
         _buyBtn._btnAction = OnClickBuyItem;
@@ -55,7 +59,7 @@ public sealed class SpotAdPopup : UIBasePopup
     {
         if (_spotAdData is not { } offer) return;
         var ad = Table.Get<TableAd>().GetData(offer.AdId);
-        AD.Show(ad, Reward, true, LeaveEarly, value: offer.Id.ToString(CultureInfo.InvariantCulture));
+        AD.Show(ad, Reward, isIngame: true, LeaveEarly, value: offer.Id.ToString(CultureInfo.InvariantCulture));
 
         void Reward(LocalResponse.AdReward answer)
         {

@@ -14,9 +14,9 @@ public sealed class CraftResultWorkingPopup : UIBasePopup
 
     private IEnumerator Work(UserCraft craft, List<ItemForm> rewards)
     {
-        yield return util.WaitAnimation(_animation, "Craft_Result_Working_Popup_in", null);
+        yield return util.WaitAnimation(_animation, "Craft_Result_Working_Popup_in");
         UIManager.Instance.PushPopup<CraftResultPopup>()?.Setup(craft, rewards);
-        yield return util.WaitAnimation(_animation, "Craft_Result_Working_Popup_out", null);
+        yield return util.WaitAnimation(_animation, "Craft_Result_Working_Popup_out");
         Close();
     }
 }
@@ -34,7 +34,7 @@ public sealed class CraftResultPopup : UIBasePopup
         _craftId = craft.CraftId;
         if (rewards.Count > 1) Log.Error("아이템이 1개 이상 만들어짐");
         if (rewards.FirstOrDefault() is not { } made) return;
-        _itemSlot.SetItem(made, false);
+        _itemSlot.SetItem(made, countView: false);
         _textCount.Text = $"x {util.ToCurrency(made.itemValue)}";
         _textComplete.Text = StringHelper.GetStringFormat("제작소_제작성공_제작아이템안내", StringHelper.GetItemName(made));
     }

@@ -78,8 +78,8 @@ public sealed class CraftRoot : UIBasePage
         _selectGroupId = groupId;
         _recipe = null;
         _craftItemDataList = Table.Get<TableCraftItem>().CraftItemList_byGroup(groupId);
-        _groupScroll.InitData(_craftGroupDataList.Count, false);
-        _craftItemScroll.InitData(_craftItemDataList.Count, false);
+        _groupScroll.InitData(_craftGroupDataList.Count, firstSetting: false);
+        _craftItemScroll.InitData(_craftItemDataList.Count, firstSetting: false);
         _goContentsArea.SetActive(false);
         _textSelectItem.SetActive(true);
 
@@ -109,17 +109,17 @@ public sealed class CraftRoot : UIBasePage
     // ---- the recipe ----
 
     /// <summary>How often the limit of the day or week still allows it; none without a limit.</summary>
-    private static int? Left(CraftItemData recipe) =>
+    private static int? Remaining(CraftItemData recipe) =>
         recipe.Count == -1 ? null : Math.Max(0, recipe.Count - Player.GetCraftedCount(recipe.CraftId));
 
     /// <summary>How often the limit and the bag still allow it.</summary>
-    private static int Most(CraftItemData recipe) => Math.Min(Left(recipe) ?? int.MaxValue, Player.GetRoomFor(recipe));
+    private static int Allowed(CraftItemData recipe) => Math.Min(Remaining(recipe) ?? int.MaxValue, Player.GetRoomFor(recipe));
 
     /// <summary>How often the player's materials and the limit are enough.</summary>
     public static int GetMaxCount(CraftItemData recipe)
     {
         long possible = DslUtil.ParseItemForm(recipe.Material).Select(Times).DefaultIfEmpty().Min();
-        return (int)Math.Min(Left(recipe) ?? int.MaxValue, possible);
+        return (int)Math.Min(Remaining(recipe) ?? int.MaxValue, possible);
 
         static long Times(ItemForm material) => material.itemValue > 0 ? Player.GetHeld(material) / material.itemValue : 0;
     }
@@ -127,11 +127,12 @@ public sealed class CraftRoot : UIBasePage
     public void RefreshCraftItem()
     {
         if (_recipe is not { } recipe) return;
+
         var product = DslUtil.ParseItemForm(recipe.Reward)[0];
         _craftItemSlot.SetItem(product);
         _textCraftItemName.Text = util.NameAndCount(product);
         _craftMetarialList = DslUtil.ParseItemForm(recipe.Material);
-        _materialScroll.InitData(_craftMetarialList.Count, false);
+        _materialScroll.InitData(_craftMetarialList.Count, firstSetting: false);
 
         _textCraftRemainCount.Text = TellLimit(recipe);
         _textCraftResetType.Text = recipe.ResetType switch
@@ -140,13 +141,18 @@ public sealed class CraftRoot : UIBasePage
             EResetType.Weekly => StringHelper.GetString("아웃게임_제작_주간초기화"),
             _ => "",
         };
-        _textCraftCount.Text = _craftCount.ToString(CultureInfo.InvariantCulture);
+        ShowCount(recipe);
+    }
 
+    private void ShowCount(CraftItemData recipe)
+    {
         int possible = GetMaxCount(recipe);
+        int most = Math.Min(Allowed(recipe), Math.Max(1, possible));
         _isCraft = _craftCount <= possible;
+        _textCraftCount.Text = _craftCount.ToString(CultureInfo.InvariantCulture);
         _imageButtonDecrease.SetAtEnd(_craftCount == 1);
-        _imageButtonIncrease.SetAtEnd(_craftCount >= Math.Min(Most(recipe), Math.Max(1, possible)));
-        _imageButtonMax.SetButtonGrayScale(Left(recipe) == 0);
+        _imageButtonIncrease.SetAtEnd(_craftCount >= most);
+        _imageButtonMax.SetButtonGrayScale(Remaining(recipe) == 0);
         _imageCraftButton.SetButtonGrayScale(!_isCraft);
     }
 
@@ -155,7 +161,7 @@ public sealed class CraftRoot : UIBasePage
     {
         int room = Player.GetRoomFor(recipe);
         if (room > 0 && room < GetMaxCount(recipe)) return StringHelper.GetStringFormat("제작소_가방자리", room);
-        if (Left(recipe) is not { } left) return "";
+        if (Remaining(recipe) is not { } left) return "";
         return StringHelper.GetString("제작소_남은횟수") + (left > 0 ? $" {left}" : " <color='#ff5252'>0</color>");
     }
 
@@ -169,7 +175,8 @@ public sealed class CraftRoot : UIBasePage
 
     private void SetCount(int count)
     {
-        _craftCount = Math.Clamp(count, 1, Math.Max(1, _recipe == null ? 1 : Most(_recipe)));
+        int most = _recipe == null ? 1 : Math.Max(1, Allowed(_recipe));
+        _craftCount = Math.Clamp(count, 1, most);
         RefreshCraftItem();
     }
 
@@ -178,7 +185,7 @@ public sealed class CraftRoot : UIBasePage
         if (_recipe is not { } recipe) return;
         if (!_isCraft)
         {
-            UIManager.Instance.SetToastMessage(Left(recipe) == 0 ? "토스트_제작횟수초과" : "토스트_제작재료부족");
+            UIManager.Instance.SetToastMessage(Remaining(recipe) == 0 ? "토스트_제작횟수초과" : "토스트_제작재료부족");
             return;
         }
         if (!Player.HasRoomFor(DslUtil.ParseItemForm(recipe.Reward))) return;
@@ -186,10 +193,11 @@ public sealed class CraftRoot : UIBasePage
         var worn = WornMaterials();
         if (worn.Count > 0)
         {
-            MessageBoxConfirm.Notify("OK팝업_제작_장착중장비재료", null, StringHelper.ListOf(worn));
+            MessageBoxConfirm.Notify("OK팝업_제작_장착중장비재료", onClickOK: null, StringHelper.ListOf(worn));
             return;
         }
 
+        // Asks once, about the piece that the player would miss most.
         var missed = _craftMetarialList
             .SelectMany(material => Player.GetMaterials(material, material.itemValue * _craftCount))
             .MaxBy(piece => piece.GetRegret());

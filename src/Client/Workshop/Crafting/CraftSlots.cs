@@ -30,9 +30,9 @@ public sealed class CraftGroupSlot : ScrollItem
 
     private IEnumerator CountDown(DateTime end)
     {
-        while (end - Now is { TotalSeconds: >= 1 } left)
+        while (end - Now >= TimeSpan.FromSeconds(1))
         {
-            _textTime.Text = StringHelper.FormattedTimeSpanDayPart(left);
+            _textTime.Text = StringHelper.FormattedTimeSpanDayPart(end - Now);
             yield return Wait.Seconds(1);
         }
     }
@@ -78,7 +78,7 @@ public sealed class CraftItemSlot : ScrollItem
 
     private void ShowMaterial(int place, ItemForm material)
     {
-        _takeIcons[place].SetItem(material, false);
+        _takeIcons[place].SetItem(material, countView: false);
         LeadToRecipe(_takeIcons[place]);
 
         var need = util.ToCurrency(material.itemValue);
@@ -104,8 +104,9 @@ public sealed class CraftMaterialSlot : ScrollItem
 
     public void Setup(ItemForm material, int craftCount)
     {
-        long have = Player.GetHeld(material), need = material.itemValue * craftCount;
-        _itemSlot.SetItem(material, false);
+        long have = Player.GetHeld(material);
+        long need = material.itemValue * craftCount;
+        _itemSlot.SetItem(material, countView: false);
         _textName.Text = StringHelper.GetItemName(material) ?? "";
 
         var held = util.ToCurrency(have);
