@@ -251,10 +251,7 @@ public sealed partial class Battle2
             _ingameRoot.SetEndTurnBtn(canPlay: true);
             _ingameRoot.AllowEndTurn(false);
             PutHandAway();
-            _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
-            _cutIn.SetActive(true);
-            yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In");
-            _cutIn.SetActive(false);
+            yield return PlayCutIn();
         }
 
         _myInfo?.ShowCardUse();
@@ -274,6 +271,15 @@ public sealed partial class Battle2
         SetBadge(e.IngameBadge);
         ShowMana();
         foreach (var monster in _enemyList) monster.RefreshBehaviour();
+    }
+
+    /// <summary>A shout flies over the screen before the card that wins.</summary>
+    private IEnumerator PlayCutIn()
+    {
+        _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
+        _cutIn.SetActive(true);
+        yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In");
+        _cutIn.SetActive(false);
     }
 
     private void SetBadge(long badges)
@@ -297,7 +303,7 @@ public sealed partial class Battle2
         if (Facts.IsWon && e.targetIndex != 0) PutHandAway();
         if (isHeavy && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
 
-        // The victory waits until the last one has fallen. Whom one card fells fall together.
+        // The victory waits until the last monster has fallen. Those that one card fells fall together.
         var shown = target.Run(target.SetHp(e));
         bool isEnd = Facts.IsWon && Facts.Monsters.Count == 0;
         if (isEnd) yield return shown;

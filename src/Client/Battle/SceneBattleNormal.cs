@@ -51,7 +51,7 @@ public sealed class SceneBattleNormal : Component
             bool wasRefused = Enum.TryParse<ProtocolEnum.ResultCode>(failure.Message, out _);
             if (!wasRefused) continue;
 
-            // There is no battle any more: its last answer was the one that never came.
+            // The battle is over: the answer that got lost was the one that ended it.
             network.Request("outgame/move-lobby", new MoveLobby());
             yield break;
         }

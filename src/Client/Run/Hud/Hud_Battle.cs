@@ -213,6 +213,10 @@ public sealed partial class Hud_Battle : UIBasePage
 
     // ---- the time of a race ----
 
+    private const string Yellow = "#FFF833", Red = "#FF3B3B";
+    /// <summary>The warning that time runs out has been given.</summary>
+    private bool _isWarned;
+
     /// <summary>Counts down to the end of a race. Both times are in seconds since 1970.</summary>
     public void SetMultiModeRemainTime(long startTime, long endTime)
     {
@@ -222,44 +226,48 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private IEnumerator CountDown(long startTime, long endTime)
     {
-        const float soon = .3f, late = .1f;
-        const string yellow = "#FFF833", red = "#FF3B3B";
-
-        bool isWarned = false;
-        while (true)
+        _isWarned = false;
+        long left = endTime - TimeManager.GetCurrntUTCTime();
+        while (left > 0)
         {
-            long left = endTime - TimeManager.GetCurrntUTCTime();
-            if (left <= 0) break;
-
-            var color = "";
-            float share = (float)left / (endTime - startTime);
-            if (share <= soon)
-            {
-                color = yellow;
-                if (!_timePulse.IsPlaying()) _timePulse.Play("beat");
-            }
-            if (share <= late)
-            {
-                color = red;
-                if (!isWarned)
-                {
-                    _timeWarning.Object.SetActive(true);
-                    _timeWarning.Play("MultiMode_Warning");
-                }
-                isWarned = true;
-            }
-
-            _textTime.Text = StringHelper.TimeToStrHMS(left, color);
+            ShowTimeLeft(left, share: (float)left / (endTime - startTime));
             yield return Wait.Seconds(1);
+            left = endTime - TimeManager.GetCurrntUTCTime();
         }
 
-        _textTime.Text = StringHelper.TimeToStrHMS(0, red);
+        _textTime.Text = StringHelper.TimeToStrHMS(0, Red);
         if (UIManager.Instance.PushPopup<MultiModeTimeOverEffectPopup>() is { } over)
         {
             yield return over.Play();
             over.Close();
         }
         NetworkManager.Instance.Request("outgame/game-over", new GameOver { GiveUp = true });
+    }
+
+    /// <summary>Yellow and beating when little is left, red and with a warning when it is very little.</summary>
+    private void ShowTimeLeft(long left, float share)
+    {
+        const float little = .3f, veryLittle = .1f;
+        var color = "";
+        if (share <= little)
+        {
+            color = Yellow;
+            if (!_timePulse.IsPlaying()) _timePulse.Play("beat");
+        }
+        if (share <= veryLittle)
+        {
+            color = Red;
+            WarnOnce();
+        }
+        _textTime.Text = StringHelper.TimeToStrHMS(left, color);
+    }
+
+    private void WarnOnce()
+    {
+        if (_isWarned) return;
+        _isWarned = true;
+        _timeWarning.Object.SetActive(true);
+        _timeWarning.Play("MultiMode_Warning");
     }
 
     public void StopTimer(int endSec)
