@@ -16,19 +16,28 @@ SkiaSharp.SKGraphics.Init();   // looks once at what this processor can do; with
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
 NpmPackages.Fetch(shop);
-LookRules.Read(shop);
+LookRules.Check(shop);
 
-IContentKind[] kinds = [new TableKind(), new ArtKind(), new ViewKind(), new SoundKind()];
-bool isAll = args.Length == 2;
-Parallel.ForEach(kinds.Where(kind => isAll || args.Skip(2).Contains(kind.Name)), kind =>
+string[] asked = args[2..];
+bool isAll = asked.Length == 0;
+IContentKind[] all = [new TableKind(), new ArtKind(), new ViewKind(), new SoundKind()];
+var kinds = all.Where(kind => isAll || asked.Contains(kind.Name));
+Parallel.ForEach(kinds, kind =>
 {
-    try { kind.Build(shop); }
-    catch (Exception e) { shop.Report(kind.Name, 0, 0, e.InnerException is { } why ? $"{e.Message}: {why}" : e.Message); }
+    try
+    {
+        kind.Build(shop);
+    }
+    catch (Exception e)
+    {
+        string why = e.InnerException == null ? "" : $": {e.InnerException}";
+        shop.Report(kind.Name, line: 0, column: 0, e.Message + why);
+    }
 });
 
 // Views are looked at when all that they show is there.
-bool isPainted = !shop.Problems.Any(problem => problem.IsUnread || problem.File.StartsWith("content/art", StringComparison.Ordinal));
-if (isAll && isPainted)
+bool lacksPictures = shop.Problems.Any(problem => problem.IsUnread || problem.File.StartsWith("content/art", StringComparison.Ordinal));
+if (isAll && !lacksPictures)
 {
     shop.Sweep();
     ViewRules.Check(shop);

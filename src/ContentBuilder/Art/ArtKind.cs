@@ -23,7 +23,7 @@ public sealed class ArtKind : IContentKind
         Packages.CollectLicences(shop, packages);
 
         var theme = Path.Combine(shop.Source, "look", "theme.json");
-        shop.Make("look/theme.json", [theme], "", target => File.Copy(theme, target, overwrite: true));
+        shop.Make("look/theme.json", [theme], version: "", target => File.Copy(theme, target, overwrite: true));
 
         Palette.Use(Theme.Read(theme));
         IconSets.UsePackages(packages, Path.Combine(shop.Output, ".props"));

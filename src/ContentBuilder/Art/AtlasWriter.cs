@@ -18,7 +18,7 @@ public sealed record Picture(string Name, float Width, float Height, Action<SKCa
 /// <summary>A picture's pixels, cut to what is painted, and where their upper left corner lies from the thing's own.</summary>
 public sealed record Cut(Picture Picture, SKBitmap Pixels, int X, int Y);
 
-/// <summary>Paints pictures at twice their size and writes them into an atlas.</summary>
+/// <summary>Paints pictures at twice their size and writes them into an atlas. Its file beside it holds the pixels.</summary>
 public static class AtlasWriter
 {
     public const int Scale = 2;
@@ -26,29 +26,34 @@ public static class AtlasWriter
     public static void Write(string table, IEnumerable<Picture> pictures)
     {
         var cuts = pictures.AsParallel().AsOrdered().Select(p => Paint(p, room: 64)).ToList();
-        try { Write(table, cuts, own: true); }
+        try { Write(table, Scale, cuts.AsParallel().AsOrdered().Select(Sprite)); }
         finally { foreach (var cut in cuts) cut.Pixels.Dispose(); }
     }
 
-    /// <param name="own">Sprites know the size of their thing, and have a small copy. Off: a sprite is just its pixels,
-    /// as puppets want it; figures stand large.</param>
-    public static void Write(string table, IEnumerable<Cut> cuts, bool own) =>
-        Write(table, Scale, cuts.AsParallel().AsOrdered().Select(cut => EntryOf(cut, own)));
+    /// <summary>The pieces of a figure. They are just their pixels, and have no small copy: figures stand large.</summary>
+    public static void WritePieces(string table, IEnumerable<Cut> cuts) =>
+        Write(table, Scale, cuts.AsParallel().AsOrdered().Select(Piece));
 
-    private static Entry EntryOf(Cut cut, bool own)
+    private static Entry Piece(Cut cut)
     {
-        var (thing, pixels) = (cut.Picture, cut.Pixels);
-        string[] names = [thing.Name, .. thing.Also];
-        var whole = Encode(pixels, AsPng);
-        if (!own) return new(names, pixels.Info.Size, thing.Border, Bleed: null, whole, Small: null);
+        var whole = Encode(cut.Pixels, AsPng);
+        return new([cut.Picture.Name], cut.Pixels.Info.Size, Border: default, Bleed: null, whole, Small: null);
+    }
 
+    private static Entry Sprite(Cut cut)
+    {
         const float k = Scale;
-        float right = (cut.X + pixels.Width) / k, bottom = (cut.Y + pixels.Height) / k;
+        var (thing, pixels) = (cut.Picture, cut.Pixels);
+        float right = (cut.X + pixels.Width) / k;
+        float bottom = (cut.Y + pixels.Height) / k;
         var bleed = new Padding(-cut.X / k, -cut.Y / k, right - thing.Width, bottom - thing.Height);
-        return new(names, pixels.Info.Size, thing.Border, bleed, whole, Small(pixels, Scale, AsPng));
+
+        string[] names = [thing.Name, .. thing.Also];
+        return new(names, pixels.Info.Size, thing.Border, bleed, Encode(pixels, AsPng), Small(pixels, Scale, AsPng));
     }
 
     /// <summary>A picture as it is stored.</summary>
+    /// <param name="Bleed">How far shadow and glow reach over the thing's edges.</param>
     /// <param name="Small">The copy with one pixel to a unit.</param>
     internal sealed record Entry(string[] Names, SKSizeI Size, Padding Border, Padding? Bleed, byte[] Whole, byte[]? Small);
 
@@ -141,27 +146,31 @@ public static class AtlasWriter
             }
         }
 
-        var used = Used(all);
+        var used = PaintedPart(all);
         // Stretched sprites are drawn without smoothed edges, so they bring a clear rim of their own for when they stand askew.
         if (picture.Border != default) used.Inflate(2, 2);
         // Even places and sizes, so that it can be halved.
-        used = new(used.Left & ~1, used.Top & ~1, (used.Right + 1) & ~1, (used.Bottom + 1) & ~1);
+        used = new(EvenBelow(used.Left), EvenBelow(used.Top), EvenAbove(used.Right), EvenAbove(used.Bottom));
 
         var pixels = Blank(used.Width, used.Height);
         using (var canvas = new SKCanvas(pixels)) canvas.DrawBitmap(all, -used.Left, -used.Top, SKSamplingOptions.Default);
         return new(picture, pixels, used.Left - room * Scale, used.Top - room * Scale);
+
+        static int EvenBelow(int pixel) => pixel & ~1;
+        static int EvenAbove(int pixel) => EvenBelow(pixel + 1);
     }
 
     // What can hardly be seen, such as the far end of a shadow, is not worth its pixels.
-    private static SKRectI Used(SKBitmap b)
+    private static SKRectI PaintedPart(SKBitmap all)
     {
         const byte faint = 2;
-        int left = b.Width, top = b.Height, right = 0, bottom = 0;
-        var pixels = b.GetPixelSpan();
-        for (int y = 0; y < b.Height; y++)
+        int left = all.Width, top = all.Height, right = 0, bottom = 0;
+        var pixels = all.GetPixelSpan();
+        for (int y = 0; y < all.Height; y++)
         {
-            var row = pixels.Slice(y * b.RowBytes, b.Width * 4);
-            int first = 3;   // the first pixel's alpha
+            // Four bytes to a pixel, of which the last is its alpha.
+            var row = pixels.Slice(y * all.RowBytes, all.Width * 4);
+            int first = 3;
             while (first < row.Length && row[first] <= faint) first += 4;
             if (first >= row.Length) continue;
 

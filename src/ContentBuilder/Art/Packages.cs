@@ -21,7 +21,7 @@ internal static class Packages
         foreach (var font in Fonts.Select(f => Path.Combine(packages, f)))
         {
             var name = Path.GetFileName(font);
-            if (File.Exists(font)) shop.Make("fonts/" + name, [font], "", target => File.Copy(font, target, overwrite: true));
+            if (File.Exists(font)) shop.Make("fonts/" + name, [font], version: "", target => File.Copy(font, target, overwrite: true));
             else shop.Report("content/package.json", 1, 1, $"no font '{name}': run 'npm ci --prefix content'");
         }
     }
@@ -32,11 +32,13 @@ internal static class Packages
         foreach (var (language, name) in new[] { ("ja", "ja"), ("zh-CN", "zh-hans"), ("zh-TW", "zh-hant") })
         {
             var script = Path.Combine(packages, "budoux", "dist", "data", "models", name + ".js");
-            shop.Make($"fonts/{language}.words.json", [script], "1", target =>
+            shop.Make($"fonts/{language}.words.json", [script], version: "1", target =>
             {
-                string text = File.ReadAllText(script), start = "exports.model = {";
-                int from = text.IndexOf(start, StringComparison.Ordinal) + start.Length - 1;
-                File.WriteAllText(target, text[from..(text.LastIndexOf('}') + 1)]);
+                const string start = "exports.model = ";
+                string text = File.ReadAllText(script);
+                int first = text.IndexOf(start + "{", StringComparison.Ordinal) + start.Length;
+                int last = text.LastIndexOf('}');
+                File.WriteAllText(target, text[first..(last + 1)]);
             });
         }
     }
@@ -113,7 +115,7 @@ internal static class Packages
     /// <param name="about">Who has made it and the name of its licence, for packages that bring no text.</param>
     private static void Write(Workshop shop, string name, string folder, string list, Func<(string By, string Licence)> about)
     {
-        shop.Make($"licences/{name}.txt", [list], "3", target =>
+        shop.Make($"licences/{name}.txt", [list], version: "3", target =>
         {
             string[] own = [.. TextsIn(folder).Select(File.ReadAllText)];
             if (own.Length > 0)

@@ -33,6 +33,7 @@ internal sealed class Paintings(Workshop shop, string theme)
             var inputs = Drawings.WithAllInIt(place.File);
             Make($"pictures/{place.Name}.json", "Places", target => PlacePicture.WriteWhole(target, place.Open()), inputs);
         }
+
         foreach (var place in Drawings.In(shop, "chapters"))
         {
             var inputs = Drawings.WithAllInIt(place.File);
@@ -107,22 +108,24 @@ internal sealed class Paintings(Workshop shop, string theme)
     /// <summary>An atlas of these pictures, and of what stands in its own list of icons and its own folder of drawings.</summary>
     private void Atlas(string name, string folder, Func<IEnumerable<Picture>> pictures, params IEnumerable<string> inputs)
     {
-        Worn[] drawn = [.. Drawings.In(shop, name)];
-        Make($"atlas/{name}.json", folder, target => AtlasWriter.Write(target, [.. drawn.Select(Story.Picture), .. pictures()]),
+        NamedDrawing[] drawn = [.. Drawings.In(shop, name)];
+        string[] sources =
         [
             .. inputs,
             .. shop.Sources("art", name + ".yaml"),
             .. drawn.SelectMany(d => Drawings.WithAllInIt(d.File)).Distinct(),
-            .. drawn.Length > 0 ? Painters("Places") : [],
-        ]);
+        ];
+        if (drawn.Length > 0) sources = [.. sources, .. Painters("Places")];   // where Story paints the drawings
+
+        Make($"atlas/{name}.json", folder, target => AtlasWriter.Write(target, [.. drawn.Select(Story.Picture), .. pictures()]), sources);
     }
 
-    /// <param name="folder">where the painters stand</param>
+    /// <param name="folder">the one below Art in which its painters stand</param>
     /// <param name="more">what comes of the same work</param>
     private void Make(string output, string folder, Action<string> paint, IEnumerable<string> inputs, params string[] more)
     {
         var icons = Path.Combine(shop.Source, "package-lock.json");
-        _jobs.Add(() => shop.Make(output, [theme, icons, .. Painters(folder), .. inputs], "1", target =>
+        _jobs.Add(() => shop.Make(output, [theme, icons, .. Painters(folder), .. inputs], version: "1", target =>
         {
             try { paint(target); }
             catch (Exception e) when ((e.InnerException ?? e) is DrawingFault fault)

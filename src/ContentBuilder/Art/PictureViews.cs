@@ -16,19 +16,20 @@ public static class PictureViews
         var figures = Everybody.Read(shop).All.ToDictionary(f => f.Name);
         var events = Drawings.In(shop, "Atlas_Event").ToDictionary(story => story.Name);
         var chapters = Drawings.In(shop, "Atlas_ChapterTitle").Select(d => d.Name).ToHashSet();
-        foreach (var need in ArtNeeds.Of(new Workshop(shop.Source, shop.Output)))
+        foreach (var need in ArtNeeds.Of(shop.OnlyToRead()))
         {
             var name = need.Sprite[(need.Sprite.LastIndexOf('/') + 1)..];
-            bool isFigure = need.Sheet is "Monster" or "CharacterSkin";
             bool isPainted = need.Sheet switch
             {
+                "Monster" or "CharacterSkin" => figures.ContainsKey(name),
                 "Event" => events.ContainsKey(name),
                 "Chapter_CommonSetting" => chapters.Contains(name),
-                _ => !isFigure || figures.ContainsKey(name),
+                _ => true,   // an icon, which its row's recipe makes
             };
             if (!isPainted)
             {
                 var cell = need.Row.Cell(ArtNeeds.PictureColumns[need.Sheet])!;
+                bool isFigure = need.Sheet is "Monster" or "CharacterSkin";
                 var suggestion = isFigure ? Spelling.Suggest(name, figures.Keys) : "";
                 shop.Report(need.Row.File, cell.Line, cell.Position, $"nobody has drawn '{name}' (see content/art){suggestion}");
                 continue;
@@ -37,16 +38,16 @@ public static class PictureViews
             switch (need.Sheet)
             {
                 case "Monster":
-                    yield return ("Prefab/Monster/" + need.Sprite, View(figures[name], 1));
+                    yield return ("Prefab/Monster/" + need.Sprite, View(figures[name], scale: 1));
                     break;
                 case "Event":
                     yield return ("Prefab/Event_Resources/" + name, View(events[name]));
                     break;
                 case "CharacterSkin":
                     var folder = "Prefab/Player/Character_" + need.Row["CharacterId"];
-                    yield return ($"{folder}/C_{name}_Spine1", View(figures[name], 1));
-                    yield return ($"{folder}/Play_Thumbnail/Play_C_{name}", View(figures[name], .4f));
-                    yield return ($"{folder}/Battle_Thumbnail/Battle_C_{name}", View(figures[name], .4f));
+                    yield return ($"{folder}/C_{name}_Spine1", View(figures[name], scale: 1));
+                    yield return ($"{folder}/Play_Thumbnail/Play_C_{name}", View(figures[name], scale: .4f));
+                    yield return ($"{folder}/Battle_Thumbnail/Battle_C_{name}", View(figures[name], scale: .4f));
                     break;
             }
         }
@@ -59,7 +60,7 @@ public static class PictureViews
         </View>
         """);
 
-    private static string View(Worn story)
+    private static string View(NamedDrawing story)
     {
         var picture = Story.Picture(story);
         return string.Create(CultureInfo.InvariantCulture,

@@ -10,8 +10,10 @@ internal static class NpmPackages
     {
         string wanted = Path.Combine(shop.Source, "package-lock.json");
         string installed = Path.Combine(shop.Source, "node_modules", ".package-lock.json");
-        bool isThere = !File.Exists(wanted) || File.GetLastWriteTimeUtc(installed) >= File.GetLastWriteTimeUtc(wanted);
-        if (isThere) return;
+        if (!File.Exists(wanted)) return;
+
+        bool isUpToDate = File.GetLastWriteTimeUtc(installed) >= File.GetLastWriteTimeUtc(wanted);
+        if (isUpToDate) return;
 
         Console.WriteLine("Fetching fonts and icons");
         string program = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";

@@ -18,7 +18,9 @@ public interface IContentKind
     void Build(Workshop shop);
 }
 
-/// <summary>What every kind of content is made in: the folders, the problems, and <see cref="Make"/>, which works only when something changed.</summary>
+/// <summary>
+/// What every kind of content is made in: the folders, the problems, and <see cref="Make"/>, which works only when something changed.
+/// </summary>
 public sealed class Workshop(string source, string output)
 {
     private readonly ConcurrentDictionary<Problem, bool> _problems = [];   // several kinds may read the same file
@@ -30,6 +32,12 @@ public sealed class Workshop(string source, string output)
     public string Output { get; } = Path.GetFullPath(output);
     public int Made => _made;
 
+    /// <summary>Another one after each change of the builder, which may make other things of the same sources.</summary>
+    public static string BuilderVersion { get; } = typeof(Workshop).Module.ModuleVersionId.ToString();
+
+    /// <summary>The same folders for who reads what another kind of content checks: what is wrong there is reported once.</summary>
+    public Workshop OnlyToRead() => new(Source, Output);
+
     // ---- problems ----
 
     public IReadOnlyCollection<Problem> Problems => [.. _problems.Keys];
@@ -39,9 +47,8 @@ public sealed class Workshop(string source, string output)
     {
         get
         {
-            bool isAnyUnread = Problems.Any(problem => problem.IsUnread);
-            return Problems
-                .Where(problem => problem.IsUnread == isAnyUnread)
+            var unread = Problems.Where(problem => problem.IsUnread).ToList();
+            return (unread.Count > 0 ? unread : Problems)
                 .OrderBy(problem => problem.File, StringComparer.Ordinal)
                 .ThenBy(problem => problem.Line);
         }
@@ -62,7 +69,7 @@ public sealed class Workshop(string source, string output)
         return Directory.EnumerateFiles(path, pattern, SearchOption.AllDirectories).Order(StringComparer.Ordinal);
     }
 
-    /// <summary>Every source, for who compares anything with anything.</summary>
+    /// <summary>Every source there is, for rules that compare tables, texts, pictures and sounds with each other.</summary>
     public IReadOnlyList<string> All => _all.Value;
 
     private static string[] ListSources(string source)
@@ -101,7 +108,7 @@ public sealed class Workshop(string source, string output)
 
     /// <summary>Runs rules that make nothing, when something that they read has changed.</summary>
     public void Check(string name, IEnumerable<string> inputs, Action rules) =>
-        Make("." + name, inputs, $"{typeof(Workshop).Module.ModuleVersionId}", done =>
+        Make("." + name, inputs, BuilderVersion, done =>
         {
             rules();
             File.WriteAllText(done, "");
@@ -115,20 +122,31 @@ public sealed class Workshop(string source, string output)
         foreach (var stamp in Directory.GetFiles(stamps))
         {
             string output = Path.GetFileName(stamp).Replace('~', '/');
-            if (output[0] == '.' || _asked.ContainsKey(output)) continue;
+            bool isOfCheck = output[0] == '.';   // which has made nothing
+            if (isOfCheck || _asked.ContainsKey(output)) continue;
 
-            // An atlas has its pixels beside it, under the same name.
-            string folder = Path.GetDirectoryName(Path.Combine(Output, output))!;
-            string name = Path.GetFileNameWithoutExtension(output);
-            if (Directory.Exists(folder))
-                foreach (var file in Directory.GetFiles(folder))
-                    if (Path.GetFileNameWithoutExtension(file) == name) File.Delete(file);
+            Delete(output);
             File.Delete(stamp);
         }
     }
 
+    /// <summary>Also takes what lies beside it under the same name: an atlas has its pixels there.</summary>
+    private void Delete(string output)
+    {
+        string folder = Path.GetDirectoryName(Path.Combine(Output, output))!;
+        if (!Directory.Exists(folder)) return;
+
+        string name = Path.GetFileNameWithoutExtension(output);
+        foreach (var file in Directory.GetFiles(folder))
+        {
+            if (Path.GetFileNameWithoutExtension(file) == name) File.Delete(file);
+        }
+    }
+
     private bool IsMade(string output, string state) =>
-        Path.Exists(Path.Combine(Output, output)) && File.Exists(Stamp(output)) && File.ReadAllText(Stamp(output)) == state;
+        Path.Exists(Path.Combine(Output, output))
+        && File.Exists(Stamp(output))
+        && File.ReadAllText(Stamp(output)) == state;
 
     private string Stamp(string output) => Path.Combine(Output, ".stamps", output.Replace('/', '~'));
 

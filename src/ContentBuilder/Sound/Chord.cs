@@ -13,27 +13,27 @@ public sealed record Chord(int Bass, int[] Tones)
         ["9"] = [0, 2, 4, 7, 10], ["maj9"] = [0, 2, 4, 7, 11], ["m9"] = [0, 2, 3, 7, 10], ["13"] = [0, 4, 9, 10],
     };
 
+    /// <summary>How many half tones a letter lies above c: there is one between c and d, and none between e and f.</summary>
     public static int Tone(char letter) => "c d ef g a b".IndexOf(letter);
 
     public static Chord Read(Word word)
     {
         var parts = word.Text.Split('/');
-        int at = 0, root = Root(parts[0], ref at);
-        if (!Kinds.TryGetValue(parts[0][at..], out var kind) || parts.Length > 2)
+        int root = Root(parts[0], out string rest);
+        if (!Kinds.TryGetValue(rest, out var kind) || parts.Length > 2)
             throw word.Wrong($"unknown chord '{word.Text}': a letter from A to G and one of {string.Join(" ", Kinds.Keys.Skip(1))}");
 
-        int end = 0;
-        int bass = parts.Length == 2 ? Root(parts[1], ref end) : root;
+        int bass = parts.Length == 2 ? Root(parts[1], out _) : root;
         return new(bass, [.. kind.Select(k => (root + k) % 12)]);
 
-        int Root(string text, ref int next)
+        int Root(string text, out string rest)
         {
             if (text.Length == 0 || text[0] is < 'A' or > 'G')
                 throw word.Wrong($"unknown chord '{word.Text}': it should begin with a letter from A to G");
-            int tone = Tone(char.ToLowerInvariant(text[0]));
-            next = 1;
-            if (next < text.Length && text[next] is '#' or 'b') tone += text[next++] == '#' ? 1 : 11;
-            return tone % 12;
+
+            int sharp = text.ElementAtOrDefault(1) switch { '#' => 1, 'b' => -1, _ => 0 };
+            rest = sharp == 0 ? text[1..] : text[2..];
+            return (Tone(char.ToLowerInvariant(text[0])) + sharp + 12) % 12;
         }
     }
 
@@ -46,5 +46,11 @@ public sealed record Chord(int Bass, int[] Tones)
         return keys[(step - 1) % keys.Length] + 12 * ((step - 1) / keys.Length);
     }
 
-    private static int Above(int tone, int from) => from + ((tone - from) % 12 + 12) % 12;
+    /// <summary>The lowest key of a tone that isn't below another key.</summary>
+    private static int Above(int tone, int from)
+    {
+        int key = from;
+        while (key % 12 != tone) key++;
+        return key;
+    }
 }

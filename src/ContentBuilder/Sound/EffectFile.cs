@@ -6,30 +6,41 @@ internal static class EffectFile
     public static IEnumerable<(Piece Piece, string Source)> Read(IReadOnlyList<string> lines)
     {
         var effects = new List<(Piece, string)>();
-        for (int i = 0; i < lines.Count;)
+        int at = 0;
+        while (at < lines.Count)
         {
-            int begin = i++;
-            if (Word.Split(lines[begin], begin + 1) is not { Count: > 0 } head) continue;
-            if (!head[0].Text.StartsWith('[') || !head[^1].Text.EndsWith(']'))
-                throw head[0].Wrong("an effect begins with its addresses: [FX_sound/NAME.wav ...]");
-
-            var parts = new List<Part>();
-            float loudness = 1, room = .15f;
-            for (; i < lines.Count && !lines[i].StartsWith('['); i++)
+            var heading = Word.Split(lines[at], at + 1);
+            int end = at + 1;
+            if (heading.Count > 0)
             {
-                if (Word.Split(lines[i], i + 1) is not { Count: > 1 } words) continue;
-                if (words[0].Text == "loudness") loudness = words[1].Number(.1f, 2);
-                else if (words[0].Text == "room") room = words[1].Number(0, 1);
-                else parts.Add(ReadNote(words));
+                while (end < lines.Count && !lines[end].StartsWith('[')) end++;
+                var notes = Enumerable.Range(at + 1, end - at - 1).Select(i => Word.Split(lines[i], i + 1));
+                effects.Add((ReadEffect(heading, notes), string.Join('\n', lines.Take(at..end))));
             }
-            if (parts.Count == 0) throw head[0].Wrong("an effect without a note");
-
-            string[] addresses = [.. head.Select(w => w.Text.Trim('[', ']')).Where(a => a.Length > 0)];
-            double length = parts.Max(p => p.Notes[0].Start + p.Notes[0].Length);
-            var source = string.Join('\n', lines.Skip(begin).Take(i - begin));
-            effects.Add((new(addresses, parts, length, Loops: false, room, .22f * loudness), source));
+            at = end;
         }
         return effects;
+    }
+
+    private static Piece ReadEffect(List<Word> heading, IEnumerable<List<Word>> lines)
+    {
+        if (!heading[0].Text.StartsWith('[') || !heading[^1].Text.EndsWith(']'))
+            throw heading[0].Wrong("an effect begins with its addresses: [FX_sound/NAME.wav ...]");
+
+        var parts = new List<Part>();
+        float loudness = 1;
+        float room = .15f;
+        foreach (var words in lines.Where(words => words.Count > 1))
+        {
+            if (words[0].Text == "loudness") loudness = words[1].Number(.1f, 2);
+            else if (words[0].Text == "room") room = words[1].Number(0, 1);
+            else parts.Add(ReadNote(words));
+        }
+        if (parts.Count == 0) throw heading[0].Wrong("an effect without a note");
+
+        string[] addresses = [.. heading.Select(word => word.Text.Trim('[', ']')).Where(address => address.Length > 0)];
+        double length = parts.Max(part => part.Notes[0].Start + part.Notes[0].Length);
+        return new(addresses, parts, length, Loops: false, room, .22f * loudness);
     }
 
     /// <summary>INSTRUMENT PITCH [at SECONDS] [for SECONDS] and the options of a player.
@@ -38,7 +49,9 @@ internal static class EffectFile
     {
         if (!Instruments.All.TryGetValue(words[0].Text, out var instrument))
             throw words[0].Wrong($"unknown instrument '{words[0].Text}': there are {string.Join(" ", Instruments.All.Keys)}");
-        float at = 0, length = .1f;
+
+        float at = 0;
+        float length = .1f;
         var options = new List<Word>();
         for (int i = 2; i < words.Count; i += 2)
         {
@@ -52,7 +65,7 @@ internal static class EffectFile
         float from = Pitch(words[1] with { Text = ends[0] }, instrument);
         float to = ends.Length == 2 ? Pitch(words[1] with { Text = ends[1] }, instrument) : from;
         var part = PartOptions.Read(new Part(words[0].Text, instrument), options);
-        part.Notes.Add(new(at, length, from, to, 1));
+        part.Notes.Add(new(at, length, from, to, Loudness: 1));
         return part;
     }
 

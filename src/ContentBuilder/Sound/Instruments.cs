@@ -49,6 +49,7 @@ public static class Instruments
         ["drum"] = new(Drum, Usual: 72),
     };
 
+    /// <summary>The partials of a string: the nearer its end it is plucked, the more of the high ones sound.</summary>
     private static (float, float, float)[] String(int partials, float pluckedAt, float dullness, float seconds) =>
     [
         .. from n in Enumerable.Range(1, partials)
@@ -78,7 +79,7 @@ public static class Instruments
 
             // A harder strike is brighter, not only louder.
             float level = loudness / sum * MathF.Pow(note.Loudness, 1 + .35f * (ratio - 1) / (ratio + 1)) * note.Loudness;
-            AddPartial(samples, note, pitch, level, ring * low, random.NextDouble() * .3);
+            AddPartial(samples, note, pitch, level, seconds: ring * low, phase: random.NextDouble() * .3);
         }
 
         AddClick(samples, click, note.Loudness, random);
@@ -86,7 +87,10 @@ public static class Instruments
         return Finish(samples);
     });
 
-    /// <summary>A turning pointer that shrinks gives the partial. When the note slides, its speed is set anew every 64 samples.</summary>
+    /// <summary>
+    /// A sine that fades, worked out without a sine for each sample: a pointer (re, im) turns and shrinks a little at each step,
+    /// and its height is the sample. When the note slides, the pointer's speed is set anew every 64 samples.
+    /// </summary>
     private static void AddPartial(float[] samples, Note note, double pitch, float level, float seconds, double phase)
     {
         double turn = Math.Tau * pitch / Rate;
@@ -131,26 +135,18 @@ public static class Instruments
         int players = spread > 0 ? 3 : 1;
         float sum = partials.Sum() * MathF.Sqrt(players);
         double slide = Math.Pow(note.PitchEnd / note.Pitch, 1 / (note.Length * Rate));
+        int count = Math.Min(partials.Length, (int)(14000 / Math.Max(note.Pitch, note.PitchEnd)));   // those that can be heard
 
         for (int p = 0; p < players; p++)
         {
-            double turn = Math.Tau * note.Pitch * (1 + spread * (p - 1) + spread * .3 * (random.NextDouble() - .5)) / Rate;
+            double tuning = 1 + spread * (p - 1) + spread * .3 * (random.NextDouble() - .5);
+            double turn = Math.Tau * note.Pitch * tuning / Rate;
             double phase = random.NextDouble() * Math.Tau;
-            double wave = 0;
-            int count = Math.Min(partials.Length, (int)(14000 / Math.Max(note.Pitch, note.PitchEnd)));
+            double wave = 0;   // of the vibrato, which grows during half a second
 
             for (int i = 0; i < samples.Length; i++)
             {
-                // sin(n x) of all partials from one sine and cosine
-                var (s, c) = Math.SinCos(phase);
-                double before = 0, now = s, total = 0;
-                for (int n = 0; n < count; n++)
-                {
-                    total += now * partials[n];
-                    (before, now) = (now, 2 * c * now - before);
-                }
-
-                samples[i] += (float)total / sum;
+                samples[i] += (float)Wave(partials.AsSpan(0, count), phase) / sum;
                 wave += 5.2 * Math.Tau / Rate;
                 phase += turn * (1 + vibrato * Math.Min(1, i / (.5 * Rate)) * Math.Sin(wave));
                 if (i < held) turn *= slide;
@@ -169,6 +165,21 @@ public static class Instruments
         return Finish(samples);
     }, Wide: spread > 0);
 
+    /// <summary>All partials at one moment: the sum of sin(n * phase), each from the two before it.</summary>
+    private static double Wave(ReadOnlySpan<float> partials, double phase)
+    {
+        var (sin, cos) = Math.SinCos(phase);
+        double before = 0;
+        double now = sin;
+        double sum = 0;
+        foreach (float loudness in partials)
+        {
+            sum += now * loudness;
+            (before, now) = (now, 2 * cos * now - before);
+        }
+        return sum;
+    }
+
     private static Instrument Noise(float width, float rise, float fall, float usual) => new((note, seed) =>
     {
         var random = new Random(seed);
@@ -180,8 +191,11 @@ public static class Instruments
             float t = (float)i / Rate;
             float along = held > 0 ? Math.Min(1, t / (rise + held)) : 0;
             float middle = note.Pitch * MathF.Pow(note.PitchEnd / note.Pitch, along);
-            float size = t < rise ? t / rise : t < rise + held ? 1 : MathF.Exp(-(t - rise - held) / fall);
-            samples[i] = band.Pass(Hiss(random), middle) * size * note.Loudness * .5f;
+
+            float loudness = 1;
+            if (t < rise) loudness = t / rise;
+            else if (t >= rise + held) loudness = MathF.Exp(-(t - rise - held) / fall);
+            samples[i] = band.Pass(Hiss(random), middle) * loudness * note.Loudness * .5f;
         }
         return Finish(samples);
     }, Wide: true, usual);

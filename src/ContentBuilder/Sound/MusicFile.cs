@@ -19,26 +19,30 @@ internal sealed class MusicFile
     {
         var file = new MusicFile();
         for (int i = 0; i < lines.Count; i++)
-            if (Word.Split(lines[i], i + 1) is { Count: > 0 } words) file.Line(words);
+        {
+            var words = Word.Split(lines[i], i + 1);
+            if (words.Count > 0) file.ReadLine(words);
+        }
         return file.Finish(lines.Count);
     }
 
-    private void Line(List<Word> words)
+    private void ReadLine(List<Word> words)
     {
         var first = words[0];
-        if (first.Text.StartsWith('['))
-        {
-            Begin(words);
-            return;
-        }
-        if (words.Count < 2) throw first.Wrong($"'{first.Text}' says nothing");
-        switch (words[1].Text)
-        {
-            case "=": AddPart(words); return;
-            case "|" when first.Text == "chords": AddChords(words); return;
-            case "|": Notes(first, ReadBars(words[2..], PartOf(first))); return;
-            case "~": Notes(first, ReadPattern(words[2..], PartOf(first))); return;
-        }
+        bool isSection = first.Text.StartsWith('[');
+        if (!isSection && words.Count < 2) throw first.Wrong($"'{first.Text}' says nothing");
+
+        if (isSection) BeginSection(words);
+        else if (words[1].Text == "=") AddPart(words);
+        else if (words[1].Text == "|" && first.Text == "chords") AddChords(words);
+        else if (words[1].Text == "|") SetNotes(first, ReadBars(words[2..], PartOf(first)));
+        else if (words[1].Text == "~") SetNotes(first, ReadPattern(words[2..], PartOf(first)));
+        else ReadSetting(words);
+    }
+
+    private void ReadSetting(List<Word> words)
+    {
+        var first = words[0];
         switch (first.Text)
         {
             case "play": _addresses = [.. words.Skip(1).Select(w => w.Text)]; break;
@@ -64,10 +68,10 @@ internal sealed class MusicFile
     private Part PartOf(Word word) => _parts.GetValueOrDefault(word.Text)
         ?? throw word.Wrong($"no player '{word.Text}': add a line '{word.Text} = INSTRUMENT' above");
 
-    private void Begin(List<Word> words)
+    private void BeginSection(List<Word> words)
     {
         var name = words[0] with { Text = words[0].Text.Trim('[', ']') };
-        if (words.Count == 1) _section = new(name, [], 0, []);
+        if (words.Count == 1) _section = new(name, Chords: [], Bars: 0, Lines: []);
         else
         {
             if (words.Count != 3 || words[1].Text != "like") throw words[1].Wrong("a section is [NAME] or [NAME like OTHER]");
@@ -85,7 +89,7 @@ internal sealed class MusicFile
     {
         var section = Current(words[0]);
         var chords = new List<(double, Chord)>();
-        var bars = Bars(words[2..]);
+        var bars = SplitBars(words[2..]);
         for (int bar = 0; bar < bars.Count; bar++)
         {
             for (int i = 0; i < bars[bar].Count; i++)
@@ -97,7 +101,7 @@ internal sealed class MusicFile
         _section = _sections[section.Name.Text] = section with { Chords = chords, Bars = bars.Count };
     }
 
-    private static List<List<Word>> Bars(List<Word> words)
+    private static List<List<Word>> SplitBars(List<Word> words)
     {
         var bars = new List<List<Word>> { new() };
         foreach (var word in words)
@@ -110,18 +114,20 @@ internal sealed class MusicFile
         for (int i = 0; i < bars.Count; i++)
         {
             if (bars[i].Count == 0) throw words[0].Wrong($"bar {i + 1} is empty: '%' repeats the one before, '.' rests");
-            if (bars[i] is [{ Text: "%" }]) bars[i] = i > 0 ? bars[i - 1] : throw bars[i][0].Wrong("there is no bar before this one");
+            if (bars[i] is not [{ Text: "%" } repeat]) continue;
+            if (i == 0) throw repeat.Wrong("there is no bar before this one");
+            bars[i] = bars[i - 1];
         }
         return bars;
     }
 
-    private void Notes(Word name, List<Played> notes) => Current(name).Lines[name.Text] = notes;
+    private void SetNotes(Word name, List<Played> notes) => Current(name).Lines[name.Text] = notes;
 
     private List<Played> ReadBars(List<Word> words, Part part)
     {
         var section = Current(words.Count > 0 ? words[0] : default);
         var notes = new List<Played>();
-        var bars = Bars(words);
+        var bars = SplitBars(words);
         if (bars.Count != section.Bars) throw words[0].Wrong($"{bars.Count} bars where the chords have {section.Bars}");
 
         double length = 1;
@@ -134,20 +140,23 @@ internal sealed class MusicFile
         return notes;
     }
 
+    /// <summary>The same notes again and again, as long as the section lasts.</summary>
     private List<Played> ReadPattern(List<Word> words, Part part)
     {
         if (words.Count == 0) throw new NoteException(0, 0, "an empty pattern");
         var section = Current(words[0]);
         var notes = new List<Played>();
         double all = section.Bars * _beats;
-        for (double at = 0, length = 1; at < all - .01;)
+        double at = 0;
+        while (at < all - .01)
         {
+            double length = 1;
             double end = ReadNotes(words, at, ref length, part, section, notes);
             double bars = (end - at) / _beats;
             bool isWhole = Math.Abs(bars - Math.Round(bars)) <= .01;
-            if (end <= at || at == 0 && !isWhole)
+            if (end <= at || !isWhole)
                 throw words[0].Wrong($"the pattern has {Written(end - at)} beats, which is no whole number of bars");
-            (at, length) = (end, 1);
+            at = end;
         }
         notes.RemoveAll(n => n.Beat >= all - .01);
         return notes;
@@ -157,6 +166,7 @@ internal sealed class MusicFile
 
     /// <summary>NOTE is PITCH, PITCH+PITCH, '.' to rest or '-' to hold on; then ':' and beats, which hold for the next notes too;
     /// then '!' for louder or '?' for softer.</summary>
+    /// <returns>The beat at which the last one ends.</returns>
     private double ReadNotes(List<Word> words, double at, ref double length, Part part, Section section, List<Played> notes)
     {
         foreach (var word in words)
@@ -165,7 +175,8 @@ internal sealed class MusicFile
             float loudness = text[^1] switch { '!' => 1.25f, '?' => .7f, _ => 1 };
             if (loudness != 1) text = text[..^1];
 
-            if (text.IndexOf(':') is > 0 and var colon)
+            int colon = text.IndexOf(':');
+            if (colon > 0)
             {
                 length = Beats(word with { Text = text[(colon + 1)..] });
                 text = text[..colon];
@@ -209,12 +220,15 @@ internal sealed class MusicFile
             throw new NoteException(lines, 1, "a piece needs the lines play, tempo and form");
 
         var random = new Random(7);
-        double start = 0, beat = 60 / _tempo;
+        double beat = 60 / _tempo;   // in seconds
+        double start = 0;            // of the section, in beats
         foreach (var name in _form)
         {
             var section = Find(name);
             foreach (var (player, notes) in section.Lines)
+            {
                 foreach (var note in notes) Play(note, _parts[player]);
+            }
             start += section.Bars * _beats;
         }
         return new(_addresses, [.. _parts.Values], start * beat, Loops: true, _room, _loudness);
@@ -233,14 +247,19 @@ internal sealed class MusicFile
         }
     }
 
+    /// <summary>Swing makes the first half of each beat longer and the second shorter.</summary>
     private double Swung(double beat)
     {
         double whole = Math.Floor(beat + .001);
         double part = beat - whole;
-        return whole + (part < .5 ? part * (1 + 2 * _swing) : 1 - (1 - part) * (1 - 2 * _swing));
+        double swung = part < .5
+            ? part * (1 + 2 * _swing)
+            : 1 - (1 - part) * (1 - 2 * _swing);
+        return whole + swung;
     }
 }
 
+/// <summary>Reads what stands behind a player's instrument: volume, pan, room and from, each with its value.</summary>
 internal static class PartOptions
 {
     public static Part Read(Part part, List<Word> words)

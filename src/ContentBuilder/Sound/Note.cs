@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text.RegularExpressions;
 
 namespace Vantor.ContentBuilder.Sound;
 
@@ -34,7 +35,7 @@ public sealed class NoteException(int line, int column, string text) : Exception
 }
 
 /// <summary>A word of a file of notes, and where it stands.</summary>
-public readonly record struct Word(string Text, int Line, int Column)
+public readonly partial record struct Word(string Text, int Line, int Column)
 {
     public NoteException Wrong(string text) => new(Line, Column, text);
 
@@ -47,42 +48,25 @@ public readonly record struct Word(string Text, int Line, int Column)
     /// <summary>A key such as c4, f#5 or bb3, as a number of half tones; none when the word is something else.</summary>
     public int? Key()
     {
-        int at = 1, sharp = 0;
         if (Text.Length < 2 || Text[0] is < 'a' or > 'g') return null;
-        if (Text[at] == '#')
-        {
-            sharp = 1;
-            at++;
-        }
-        else if (Text[at] == 'b')
-        {
-            sharp = -1;
-            at++;
-        }
-        if (at != Text.Length - 1 || !char.IsAsciiDigit(Text[at])) return null;
-        return (Text[at] - '0' + 1) * 12 + Chord.Tone(Text[0]) + sharp;
+
+        int sharp = Text[1] switch { '#' => 1, 'b' => -1, _ => 0 };
+        string octave = sharp == 0 ? Text[1..] : Text[2..];
+        if (octave.Length != 1 || !char.IsAsciiDigit(octave[0])) return null;
+        return (octave[0] - '0' + 1) * 12 + Chord.Tone(Text[0]) + sharp;
     }
 
-    /// <summary>The words of a line, up to a # that begins one.</summary>
+    /// <summary>The words of a line, up to a # that begins one. The signs | ~ and = are words of their own.</summary>
     public static List<Word> Split(string line, int number)
     {
         var words = new List<Word>();
-        for (int at = 0; at < line.Length;)
+        foreach (Match word in Pattern().Matches(line))
         {
-            if (char.IsWhiteSpace(line[at]))
-            {
-                at++;
-                continue;
-            }
-            if (line[at] == '#') break;
-            int end = at;
-            if (IsSign(line[at])) end++;
-            else while (end < line.Length && !char.IsWhiteSpace(line[end]) && !IsSign(line[end])) end++;
-            words.Add(new(line[at..end], number, at + 1));
-            at = end;
+            if (word.Value.StartsWith('#')) break;
+            words.Add(new(word.Value, number, word.Index + 1));
         }
         return words;
-
-        static bool IsSign(char c) => c is '|' or '~' or '=';
     }
+
+    [GeneratedRegex(@"[|~=]|[^|~=\s]+")] private static partial Regex Pattern();
 }

@@ -3,9 +3,10 @@ using Vantor.Engine;
 
 namespace Vantor.ContentBuilder.Sound;
 
+/// <summary>Packs sound as ogg.</summary>
 public static class OggWriter
 {
-    /// <summary>Packs samples (left, right, left, right) at 44,100 Hz. The encoder is also given what is heard before and after:
+    /// <summary>Takes samples (left, right, left, right) at 44,100 Hz. The encoder is also given what is heard before and after:
     /// silence, or for a loop its other end, so that the seam cannot be heard.</summary>
     public static byte[] Pack(ReadOnlySpan<float> stereo, bool loops = false, float quality = .5f)
     {
@@ -16,7 +17,7 @@ public static class OggWriter
         stream.PacketIn(HeaderPacketBuilder.BuildInfoPacket(info));
         stream.PacketIn(HeaderPacketBuilder.BuildCommentsPacket(new Comments()));
         stream.PacketIn(HeaderPacketBuilder.BuildBooksPacket(info));
-        WritePages(true); // sound begins on a page of its own
+        WritePages(force: true);   // sound begins on a page of its own
 
         var state = ProcessingState.Create(info);
         int total = stereo.Length / 2;
@@ -35,9 +36,10 @@ public static class OggWriter
             state.WriteData(sides, chunk, 0);
             while (!stream.Finished && state.PacketOut(out var packet))
             {
-                bool last = packet.GranulePosition >= total;
-                stream.PacketIn(last ? new OggPacket(packet.PacketData, true, total, packet.PacketNumber) : packet);
-                WritePages(last);
+                bool isLast = packet.GranulePosition >= total;
+                if (isLast) packet = new OggPacket(packet.PacketData, endOfStream: true, total, packet.PacketNumber);
+                stream.PacketIn(packet);
+                WritePages(force: isLast);
             }
         }
         return file.ToArray();

@@ -19,6 +19,7 @@ public sealed class SoundKind : IContentKind
         Read(shop, "*.effects", EffectFile.Read, pieces);
         Parallel.ForEach(pieces.OrderByDescending(p => p.Piece.Length), p =>
         {
+            // The game asks for some sounds under several names.
             var files = p.Piece.Addresses.Select(a => "sound/" + Path.ChangeExtension(a, ".ogg")).ToArray();
             shop.Make(files[0], code, p.Source, target =>
             {

@@ -10,59 +10,66 @@ public static class Studio
     public static float[] Play(Piece piece)
     {
         int frames = (int)Math.Round(piece.Length * Rate);
-        var dry = new float[(frames + 6 * Rate) * 2];
-        var sent = new float[dry.Length];
+        var stereo = new float[(frames + 6 * Rate) * 2];   // with seconds to spare, in which it rings out
+        var sent = new float[stereo.Length];               // what the room answers to
         int seed = 1;
-        foreach (var part in piece.Parts)
-        {
-            float turn = (part.Pan + 1) * MathF.PI / 4;
-            float left = MathF.Cos(turn) * part.Volume * 1.41f;
-            float right = MathF.Sin(turn) * part.Volume * 1.41f;
-            var played = new Dictionary<Note, (float[] Left, float[] Right)>();
-            foreach (var note in part.Notes)
-            {
-                // Notes come back many times; only their exact loudness differs.
-                float strength = MathF.Round(note.Loudness * 5) / 5;
-                float volume = note.Loudness / strength;
-                var usual = note with { Start = 0, Loudness = strength };
-                if (!played.TryGetValue(usual, out var sides))
-                {
-                    sides.Left = part.Instrument.Play(usual, seed++);
-                    sides.Right = part.Instrument.Wide ? part.Instrument.Play(usual, seed++) : sides.Left;
-                    played[usual] = sides;
-                }
-
-                int start = (int)(note.Start * Rate) * 2;
-                for (int i = 0, at = start; i < sides.Left.Length && at < dry.Length; i++, at += 2)
-                {
-                    float l = sides.Left[i] * left * volume;
-                    float r = sides.Right[i] * right * volume;
-                    dry[at] += l;
-                    dry[at + 1] += r;
-                    sent[at] += l * part.Room;
-                    sent[at + 1] += r * part.Room;
-                }
-            }
-        }
+        foreach (var part in piece.Parts) Add(part, stereo, sent, ref seed);
 
         for (int i = 0; i < sent.Length; i++) sent[i] *= piece.Room;
-        new Room(piece.Loops ? 2.6 : 1.2).Answer(sent, dry);
+        new Room(piece.Loops ? 2.6 : 1.2).Answer(sent, stereo);
 
-        var sound = piece.Loops ? Fold(dry, frames * 2) : Trim(dry);
-        Even(sound, piece.Loudness, piece.Loops ? sound.Length / 2 : Rate / 10);
+        var sound = piece.Loops ? Fold(stereo, frames * 2) : Trim(stereo);
+        Even(sound, piece.Loudness, stretch: piece.Loops ? sound.Length / 2 : Rate / 10);
         return sound;
     }
 
+    private static void Add(Part part, float[] stereo, float[] sent, ref int seed)
+    {
+        float turn = (part.Pan + 1) * MathF.PI / 4;
+        float left = MathF.Cos(turn) * part.Volume * 1.41f;
+        float right = MathF.Sin(turn) * part.Volume * 1.41f;
+        var played = new Dictionary<Note, (float[] Left, float[] Right)>();
+        foreach (var note in part.Notes)
+        {
+            // Notes come back many times; only their exact loudness differs.
+            float strength = MathF.Round(note.Loudness * 5) / 5;
+            float volume = note.Loudness / strength;
+            var usual = note with { Start = 0, Loudness = strength };
+            if (!played.TryGetValue(usual, out var sides))
+            {
+                sides.Left = part.Instrument.Play(usual, seed++);
+                sides.Right = part.Instrument.Wide ? part.Instrument.Play(usual, seed++) : sides.Left;
+                played[usual] = sides;
+            }
+
+            int at = (int)(note.Start * Rate) * 2;
+            for (int i = 0; i < sides.Left.Length && at < stereo.Length; i++)
+            {
+                float l = sides.Left[i] * left * volume;
+                float r = sides.Right[i] * right * volume;
+                stereo[at] += l;
+                stereo[at + 1] += r;
+                sent[at] += l * part.Room;
+                sent[at + 1] += r * part.Room;
+                at += 2;
+            }
+        }
+    }
+
+    /// <summary>What rings on after the end of a loop is heard at its beginning.</summary>
     private static float[] Fold(float[] sound, int length)
     {
         for (int i = length; i < sound.Length; i++) sound[i % length] += sound[i];
         return sound[..length];
     }
 
+    /// <summary>Ends a sound where nobody hears it any more.</summary>
     private static float[] Trim(float[] sound)
     {
         float quiet = sound.Max(Math.Abs) * .002f;
-        int end = Math.Min((Array.FindLastIndex(sound, x => Math.Abs(x) > quiet) / 2 + 1) * 2, sound.Length);
+        int last = Array.FindLastIndex(sound, x => Math.Abs(x) > quiet);
+        int frames = last / 2 + 1;
+        int end = Math.Min(frames * 2, sound.Length);
         sound = sound[..end];
         for (int i = 0; i < Math.Min(end, 1500); i++) sound[^(i + 1)] *= i / 1500f;
         return sound;
@@ -80,7 +87,8 @@ public static class Studio
             float l = Weigh(sound[i * 2], ref deepL, ref slowL);
             float r = Weigh(sound[i * 2 + 1], ref deepR, ref slowR);
             power[i] = (l * l + r * r) / 2;
-            sum += power[i] - (i >= stretch ? power[i - stretch] : 0);
+            double left = i >= stretch ? power[i - stretch] : 0;   // behind, as the stretch moves on
+            sum += power[i] - left;
             loudest = Math.Max(loudest, sum / stretch);
         }
         if (loudest <= 0) return;

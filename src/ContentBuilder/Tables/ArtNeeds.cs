@@ -40,12 +40,10 @@ public static class ArtNeeds
                 if (!string.IsNullOrEmpty(sprite)) needs.Add(new(kind, sprite, row));
             }
         }
-        return
-        [
-            .. needs
-                .GroupBy(need => (need.Sheet, need.Sprite))
-                .Select(same => same.FirstOrDefault(need => need.Row.Cell("art") != null) ?? same.First()),
-        ];
+        return needs
+            .GroupBy(need => (need.Sheet, need.Sprite))
+            .Select(same => same.FirstOrDefault(need => need.Row.Cell("art") != null) ?? same.First())
+            .ToList();
     }
 
     public static List<ArtNeed> Of(Workshop shop) => Of(Sheets.Read(shop));

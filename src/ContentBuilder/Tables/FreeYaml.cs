@@ -44,8 +44,9 @@ public static class FreeYaml
 
     private static void WritePlain(Utf8JsonWriter json, string? text)
     {
-        if (text is "true" or "false") json.WriteBooleanValue(text == "true");
-        else if (decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number)) json.WriteNumberValue(number);
+        bool isNumber = decimal.TryParse(text, NumberStyles.Number, CultureInfo.InvariantCulture, out decimal number);
+        if (isNumber) json.WriteNumberValue(number);
+        else if (text is "true" or "false") json.WriteBooleanValue(text == "true");
         else json.WriteStringValue(text);
     }
 
@@ -56,9 +57,11 @@ public static class FreeYaml
 
         IEnumerable<(string, SourceCell)> Walk(YamlNode node, string path) => node switch
         {
-            YamlMappingNode map => map.SelectMany(pair => Walk(pair.Value, path.Length == 0 ? $"{pair.Key}" : $"{path}/{pair.Key}")),
+            YamlMappingNode map => map.SelectMany(pair => Walk(pair.Value, Below(path, $"{pair.Key}"))),
             YamlSequenceNode list => list.SelectMany(item => Walk(item, path)),
             _ => [(path, new(path, $"{node}", file, (int)node.Start.Line, (int)node.Start.Column))],
         };
+
+        static string Below(string path, string name) => path.Length == 0 ? name : $"{path}/{name}";
     }
 }

@@ -7,7 +7,8 @@ using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables;
 
-/// <summary>The class that a sheet's rows become in the game. It says which columns there are, what they take, and how a cell is written.</summary>
+/// <summary>The class that a sheet's rows become in the game.
+/// It says which columns there are, what they take, and how a cell is written.</summary>
 public sealed class RowClass
 {
     /// <param name="Default">what the row has without this cell</param>
@@ -54,7 +55,7 @@ public sealed class RowClass
     public Type Type { get; }
     public Type Table { get; }
 
-    /// <summary>All sheets of the table are one list, so no id may stand in two of them.</summary>
+    /// <summary>All sheets of the table are one list, so no id may stand in two of them. Other tables are asked for one sheet.</summary>
     public bool IsOneList => Table.GetMethod(nameof(BaseTableListDic<object>.GetRowByKey)) == null;
 
     public IEnumerable<string> Columns => _members.Keys;
@@ -78,7 +79,8 @@ public sealed class RowClass
         if (member.IsTime)
         {
             bool isNone = member.Type == typeof(string) && text is "" or "-1";
-            return isNone || ReadTime(text) != null ? null : $"\"{text}\" is no time such as 2026-01-31T00:00:00";
+            bool isTime = ReadTime(text) != null;
+            return isNone || isTime ? null : $"\"{text}\" is no time such as 2026-01-31T00:00:00";
         }
         if (member.Type == typeof(bool)) return text is "true" or "false" ? null : $"\"{text}\" is neither true nor false";
         if (!member.IsNumber) return null;
@@ -92,7 +94,7 @@ public sealed class RowClass
     }
 
     /// <summary>Why a row can't do without this cell; none when it can.</summary>
-    public string? Lacks(string column)
+    public string? WhyNeeded(string column)
     {
         var member = _members[column];
         if (column == Columns.First()) return "the row is found by it";

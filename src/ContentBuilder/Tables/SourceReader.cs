@@ -46,15 +46,15 @@ public static class SourceReader
                 header = record;
                 var twin = header.GroupBy(column => column.Text).FirstOrDefault(same => same.Count() > 1)?.Last();
                 if (twin == null) continue;
+
                 shop.Report(file, twin.Line, twin.Position, $"there are two columns named \"{twin.Text}\"", isUnread: true);
                 return rows;
             }
 
             if (record.Count != header.Count)
             {
-                shop.Report(file, record[0].Line, 1,
-                    $"this line can't be read: it has {record.Count} cells under {header.Count} columns; a cell with a comma needs quotes, two of them",
-                    isUnread: true);
+                string problem = $"this line can't be read: it has {record.Count} cells under {header.Count} columns";
+                shop.Report(file, record[0].Line, 1, $"{problem}; a cell with a comma needs quotes, two of them", isUnread: true);
             }
             var cells = record.Zip(header, (cell, column) => cell with { Column = column.Text });
             rows.Add(new(file, record[0].Line, cells.Where(cell => cell.Text.Length > 0)));
@@ -69,44 +69,43 @@ public static class SourceReader
         string text = File.ReadAllText(file).Replace("\r\n", "\n");
         var record = new List<SourceCell>();
         var cell = new StringBuilder();
-        int line = 1, lineStart = 0, cellLine = 1, cellPosition = 1;
-        bool open = false, quoted = false;
+        var (line, lineStart) = (1, 0);
+        var (cellLine, cellPosition) = (1, 1);
+        bool hasQuotes = false;
+        bool isInQuotes = false;
         for (int i = 0; i <= text.Length; i++)
         {
-            char c = i < text.Length ? text[i] : '\n';
-            if (open && i < text.Length)
+            bool isEnd = i == text.Length;
+            char c = isEnd ? '\n' : text[i];
+            if (c == '\n') (line, lineStart) = (line + 1, i + 1);
+
+            if (isInQuotes && !isEnd)
             {
-                if (c == '\n')
-                {
-                    line++;
-                    lineStart = i + 1;
-                }
-                bool isDoubled = c == '"' && i + 1 < text.Length && text[i + 1] == '"';
-                if (c != '"' || isDoubled) cell.Append(c);
-                else open = false;
+                bool isDoubled = c == '"' && text.AsSpan(i + 1).StartsWith('"');
                 if (isDoubled) i++;
+                if (c != '"' || isDoubled) cell.Append(c);
+                else isInQuotes = false;
             }
             else if (c == '"' && cell.Length == 0)
             {
-                open = quoted = true;
+                hasQuotes = true;
+                isInQuotes = true;
             }
-            else if (c is ',' or '\n')
+            else if (c is not (',' or '\n'))
             {
-                record.Add(new("", quoted ? cell.ToString() : cell.ToString().Trim(), file, cellLine, cellPosition));
-                cell.Clear();
-                quoted = false;
-                if (c == '\n')
-                {
-                    yield return record;
-                    record = [];
-                    line++;
-                    lineStart = i + 1;
-                }
-                (cellLine, cellPosition) = (line, i + 2 - lineStart);
+                cell.Append(c);
             }
             else
             {
-                cell.Append(c);
+                string written = cell.ToString();
+                record.Add(new("", hasQuotes ? written : written.Trim(), file, cellLine, cellPosition));
+                cell.Clear();
+                hasQuotes = false;
+                (cellLine, cellPosition) = (line, i + 2 - lineStart);
+
+                if (c == ',') continue;
+                yield return record;
+                record = [];
             }
         }
     }

@@ -9,15 +9,12 @@ namespace Vantor.ContentBuilder.Tables;
 /// <summary>Master data: one JSON file for each sheet below content/tables, packed into the two archives that the client fetches.</summary>
 public sealed class TableKind : IContentKind
 {
-    // A changed builder may make other files of the same sources.
-    private static readonly string Version = typeof(TableKind).Module.ModuleVersionId.ToString();
-
     private static readonly JsonWriterOptions Json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public string Name => "tables";
 
     /// <summary>Any source may bring a complaint or end one: rows and texts name, or are named by, all the others.</summary>
-    public void Build(Workshop shop) => shop.Make("tables", shop.All, Version, folder =>
+    public void Build(Workshop shop) => shop.Make("tables", shop.All, Workshop.BuilderVersion, folder =>
     {
         var tables = Sheets.Read(shop);
         var texts = Texts.Read(shop);

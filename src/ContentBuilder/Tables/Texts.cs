@@ -3,7 +3,7 @@ using YamlDotNet.RepresentationModel;
 
 namespace Vantor.ContentBuilder.Tables;
 
-/// <summary>The string table: a sheet for each file below content/texts, its rows in the columns Id, KR, EN, JP, CS, CT, DE and FR.</summary>
+/// <summary>The string table: a sheet for each file below content/texts, with an Id and a column for each language.</summary>
 public static class Texts
 {
     public static readonly string[] Languages = ["KR", "EN", "JP", "CS", "CT", "DE", "FR"];
@@ -12,7 +12,8 @@ public static class Texts
 
     public static List<Sheet> Read(Workshop shop)
     {
-        var files = shop.Sources("texts", "*.yaml").ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => ReadFile(shop, file));
+        var files = shop.Sources("texts", "*.yaml")
+            .ToDictionary(file => Path.GetFileNameWithoutExtension(file), file => ReadFile(shop, file));
         var byKey = ByKey(files.Values.SelectMany(rows => rows).Where(row => row.Cell("like") == null));
         return [.. files.Select(file => new Sheet(file.Key, file.Value.ConvertAll(row => Follow(shop, row, byKey))))];
     }
@@ -26,16 +27,17 @@ public static class Texts
         foreach (var card in cards)
         {
             if (card["EnchantID"].Length == 0) continue;
-            Add("스킬이름_", card, "+");
-            Add("스킬설명_", card, "");
+            Add("스킬이름_", card, ending: "+");
+            Add("스킬설명_", card, ending: "");
         }
         return new("enhanced", added);
 
-        void Add(string start, SourceRow card, string mark)
+        void Add(string start, SourceRow card, string ending)
         {
             string key = start + card["EnchantID"];
             if (byKey.ContainsKey(key) || !byKey.TryGetValue(start + card["Id"], out var plain)) return;
-            var cells = plain.Cells.Select(cell => cell with { Text = cell.Column == "Id" ? key : cell.Text + mark });
+
+            var cells = plain.Cells.Select(cell => cell with { Text = cell.Column == "Id" ? key : cell.Text + ending });
             added.Add(new(plain.File, plain.Line, cells));
         }
     }
@@ -60,16 +62,20 @@ public static class Texts
         if (SourceYaml.Read(shop, file) is not { } root) return rows;
         if (root is not YamlMappingNode entries)
         {
-            shop.Report(file, 1, 1, "a text file is a map: a key, then a line for each language or the name of another key", isUnread: true);
+            const string form = "a text file is a map: a key, then a line for each language or the name of another key";
+            shop.Report(file, 1, 1, form, isUnread: true);
             return rows;
         }
 
         foreach (var (key, value) in entries)
         {
             if (SourceYaml.Text(shop, file, "Id", key) is not { } id) continue;
-            bool isMap = value is YamlMappingNode map && map.Children.Keys.Any(language => Languages.Contains($"{language}"));
-            var texts = isMap
-                ? ((YamlMappingNode)value).Select(text => SourceYaml.Text(shop, file, $"{text.Key}", text.Value))
+
+            // Without a language it is the name of another key, or a text that lacks its quotes.
+            var lines = value as YamlMappingNode;
+            bool hasLanguages = lines?.Children.Keys.Any(language => Languages.Contains($"{language}")) == true;
+            var texts = hasLanguages
+                ? lines!.Select(text => SourceYaml.Text(shop, file, $"{text.Key}", text.Value))
                 : [SourceYaml.Text(shop, file, "like", value)];
             rows.AddRange(Halves(shop, file, id, [.. texts.OfType<SourceCell>()]));
         }

@@ -6,10 +6,10 @@ using Vantor.Engine;
 
 namespace Vantor.ContentBuilder.Views;
 
-/// <summary>Can the colours and styles be read, in which everything is painted and shown?</summary>
+/// <summary>Can the theme and the styles be read? Everything is painted and shown in them.</summary>
 internal static class LookRules
 {
-    public static void Read(Workshop shop)
+    public static void Check(Workshop shop)
     {
         string theme = Path.Combine(shop.Source, "look", "theme.json");
         try
@@ -22,7 +22,7 @@ internal static class LookRules
         }
         catch (InvalidDataException e)
         {
-            string name = e.Message.Split('\'')[^2];
+            string name = e.Message.Split('\'')[^2];   // the message ends with what is wrong in quotes
             shop.Report(theme, LineOf(theme, $"\"{name}\""), 1, e.Message, isUnread: true);
         }
 

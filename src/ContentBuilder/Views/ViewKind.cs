@@ -3,21 +3,19 @@ using Vantor.ContentBuilder.Build;
 
 namespace Vantor.ContentBuilder.Views;
 
-/// <summary>The screens' view files and the styles they stand on. <see cref="ViewRules"/> checks them when all that they show has been made.</summary>
+/// <summary>The screens' view files and the styles they stand on.
+/// <see cref="ViewRules"/> checks them when all that they show has been made.</summary>
 public sealed class ViewKind : IContentKind
 {
-    // A changed builder may make other views of the same figures.
-    private static readonly string Version = typeof(ViewKind).Module.ModuleVersionId.ToString();
-
     public string Name => "views";
 
     public void Build(Workshop shop)
     {
         string styles = Path.Combine(shop.Source, "look", "styles.xml");
-        shop.Make("look/styles.xml", [styles], Version, target => File.Copy(styles, target, overwrite: true));
+        shop.Make("look/styles.xml", [styles], Workshop.BuilderVersion, target => File.Copy(styles, target, overwrite: true));
 
         string[] sources = [.. shop.Sources("views", "*.xml"), .. shop.Sources("tables", "*.*"), .. shop.Sources("art", "*.*")];
-        shop.Make("views", sources, Version, folder =>
+        shop.Make("views", sources, Workshop.BuilderVersion, folder =>
         {
             if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
             foreach (var view in View.All(shop)) Write(folder, view.Key, view.Text);

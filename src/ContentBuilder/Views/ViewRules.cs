@@ -71,7 +71,8 @@ public static class ViewRules
             foreach (var button in view.Root.Descendants("Button").Where(e => (string?)e.Attribute("style") == "close"))
             {
                 bool doesSomething = button.Attribute("click") != null || button.Attribute("field") != null;
-                if (!doesSomething) view.Report(button, "this button closes nothing: it needs a click, or a field for the code that gives it one");
+                if (doesSomething) continue;
+                view.Report(button, "this button closes nothing: it needs a click, or a field for the code that gives it one");
             }
         }
     }
@@ -131,7 +132,7 @@ public static class ViewRules
 
         foreach (var name in CodeNames.In(shop, "WaitAnimation|Play|PlayFx"))
         {
-            if (Lacks(name.Text) is { } problem) name.Report(problem);
+            if (MissingSound(name.Text) is { } problem) name.Report(problem);
         }
 
         foreach (var view in views)
@@ -139,11 +140,11 @@ public static class ViewRules
             var played = view.Root.Descendants("Event").Where(e => (string?)e.Attribute("call") is "PlayFX" or "PlayByCall");
             foreach (var sound in played.Attributes("text"))
             {
-                if (Lacks(sound.Value) is { } problem) view.Report(sound, problem);
+                if (MissingSound(sound.Value) is { } problem) view.Report(sound, problem);
             }
         }
 
-        string? Lacks(string name) =>
+        string? MissingSound(string name) =>
             known.Contains(name.Replace(".wav", "")) ? null : $"there is no clip or sound \"{name}\"{Spelling.Suggest(name, known)}";
     }
 

@@ -12,9 +12,11 @@ public sealed record Everybody(Figure[] Heroes, Figure[] Monsters)
     private static Figure[] Read(Workshop shop, string folder)
     {
         var figures = new List<Figure>();
-        foreach (var worn in Drawings.In(shop, folder))
-            try { figures.Add(Figure.Read(worn.Name, worn.Open())); }
+        foreach (var drawing in Drawings.In(shop, folder))
+        {
+            try { figures.Add(Figure.Read(drawing.Name, drawing.Open())); }
             catch (DrawingFault fault) { shop.Report(fault.File, fault.Line, 1, fault.Message); }
+        }
         return [.. figures];
     }
 }

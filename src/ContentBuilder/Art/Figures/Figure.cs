@@ -30,7 +30,7 @@ public sealed record Figure(string Name, string File, SKRect Size, SKRect Face, 
     }
 
     /// <summary>The shadow is a piece of its own, which stays on the ground.</summary>
-    public Piece Ground => new("ground", null, 0, 0, c =>
+    public Piece Ground => new("ground", Parent: null, X: 0, Y: 0, c =>
     {
         var shadow = Oval(0, 3, Size.Width / 2, Size.Width * .08f);
         c.Put(shadow, Blur(Night.Fade(.75f), 5));
@@ -44,7 +44,8 @@ public sealed record Figure(string Name, string File, SKRect Size, SKRect Face, 
         var grow = SKMatrix.CreateScale(scale, scale);
 
         d.Named("body");   // a drawing without one is no figure
-        SKRect size = Guide("size"), face = Guide("face");
+        var size = Guide("size");
+        var face = Guide("face");
         var moves = d.Own(d.Root, "data-moves") ?? throw d.Fault(d.Root, "data-moves is missing: how does the figure move?");
         var layers = d.Root.Elements().Where(e => e.Name.LocalName == "g" && d.IsShown(e));
         return new(name, d.File, size, face, moves.Split(' '), [.. layers.Select(ReadPiece)]);

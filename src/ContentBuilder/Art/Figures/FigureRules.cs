@@ -12,6 +12,12 @@ internal static class FigureRules
     /// <param name="moves">the files of content/puppets</param>
     public static void Check(Workshop shop, Everybody everybody, IEnumerable<string> moves)
     {
+        CheckClips(shop, everybody);
+        CheckPieces(shop, everybody, moves);
+    }
+
+    private static void CheckClips(Workshop shop, Everybody everybody)
+    {
         foreach (var figure in everybody.All)
         {
             var clips = Moves.Read(shop, figure.Moves).ToDictionary(clip => clip.Name);
@@ -26,6 +32,16 @@ internal static class FigureRules
             MustTell(clips["buff"], "buff");
         }
 
+        void MustTell(Clip clip, string name)
+        {
+            if (clip.Events.All(e => e.Name != name))
+                clip.Report(shop, "events", $"nothing says when the \"{name}\" comes, for which a battle waits");
+        }
+    }
+
+    /// <summary>A clip names pieces that one of its figures has.</summary>
+    private static void CheckPieces(Workshop shop, Everybody everybody, IEnumerable<string> moves)
+    {
         foreach (var name in moves.Select(Path.GetFileNameWithoutExtension).OfType<string>())
         {
             var pieces = everybody.All
@@ -43,12 +59,6 @@ internal static class FigureRules
                     clip.Report(shop, $"{bone}.{target}", $"no figure that moves by {name} has a piece \"{bone}\"{suggestion}");
                 }
             }
-        }
-
-        void MustTell(Clip clip, string name)
-        {
-            if (clip.Events.All(e => e.Name != name))
-                clip.Report(shop, "events", $"nothing says when the \"{name}\" comes, for which a battle waits");
         }
     }
 }

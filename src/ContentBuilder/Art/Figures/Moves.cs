@@ -27,6 +27,7 @@ internal sealed record Clip(
     }
 }
 
+/// <summary>Reads clips from content/puppets, and writes them for the game.</summary>
 internal static class Moves
 {
     private static readonly string[] Targets = ["move", "turn", "scale", "alpha"];
@@ -75,20 +76,17 @@ internal static class Moves
             {
                 switch (key.ToString())
                 {
-                    case "loop": loops = text == "true"; break;
-                    case "length": length = Curve.Parse("0:" + text).At(0).X; break;
+                    case "loop":
+                        loops = text == "true";
+                        break;
+                    case "length":
+                        length = ReadSeconds(text);
+                        break;
                     case "events":
-                        foreach (var told in text.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-                        {
-                            var parts = told.Split(':');
-                            events.Add((Curve.Parse("0:" + parts[0]).At(0).X, parts[1]));
-                        }
+                        events.AddRange(text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadEvent));
                         break;
                     default:
-                        if (key.ToString().Split('.') is not [var bone, var target] || !Targets.Contains(target))
-                            throw new FormatException($"'{key}' is no BONE.{string.Join(", BONE.", Targets)}");
-                        Curve.Parse(text);
-                        tracks.Add((bone, target, text));
+                        tracks.Add(ReadTrack(key.ToString(), text));
                         break;
                 }
             }
@@ -103,6 +101,24 @@ internal static class Moves
             line => (file, (int)line.Key.Start.Line, (int)line.Key.Start.Column));
         return new(name, loops, length, tracks, events) { Places = places };
     }
+
+    private static (string Bone, string Target, string Curve) ReadTrack(string key, string curve)
+    {
+        if (key.Split('.') is not [var bone, var target] || !Targets.Contains(target))
+            throw new FormatException($"'{key}' is no BONE.{string.Join(", BONE.", Targets)}");
+
+        Curve.Parse(curve);   // tells what is wrong with it
+        return (bone, target, curve);
+    }
+
+    private static (float At, string Name) ReadEvent(string text)
+    {
+        var parts = text.Split(':');
+        return (ReadSeconds(parts[0]), parts[1]);
+    }
+
+    /// <summary>Read as the value of a curve, so that all numbers here are written alike.</summary>
+    private static float ReadSeconds(string text) => Curve.Parse("0:" + text).At(0).X;
 
     /// <summary>Writes the clips for a figure; tracks of bones that it does not have are left out.</summary>
     public static void Write(Utf8JsonWriter json, IEnumerable<Clip> clips, ICollection<string> bones)
@@ -146,7 +162,7 @@ internal static class Moves
         {
             if (bone != "root" || clip.Tracks.Any(t => t.Bone == "ground" && t.Target == target)) continue;
             if (target == "alpha") yield return ("ground", target, curve);
-            if (target == "move") yield return ("ground", target, Regex.Replace(curve, ",[^ ]+", ",0"));
+            if (target == "move") yield return ("ground", target, Regex.Replace(curve, ",[^ ]+", ",0"));   // "0.3:20,45" becomes "0.3:20,0"
         }
     }
 }

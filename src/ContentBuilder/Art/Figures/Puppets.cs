@@ -12,16 +12,25 @@ internal static class Puppets
         var pieces = figure.Pieces.Prepend(figure.Ground).ToList();
 
         // Pieces are painted around the feet; the atlas wants them around a thing without size.
-        var cuts = pieces.Select(p => AtlasWriter.Paint(new(p.Name, 0, 0, p.Paint), room: 400)).ToList();
+        var cuts = pieces.Select(p => AtlasWriter.Paint(new(p.Name, Width: 0, Height: 0, p.Paint), room: 400)).ToList();
         var atlas = "Puppet_" + figure.Name;
-        AtlasWriter.Write(Path.Combine(atlasFolder, atlas + ".json"), cuts, own: false);
+        AtlasWriter.WritePieces(Path.Combine(atlasFolder, atlas + ".json"), cuts);
 
         using var stream = File.Create(file);
         using var json = new Utf8JsonWriter(stream, new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
         json.WriteStartObject();
         json.WriteString("atlas", atlas);
         json.WriteNumber("height", figure.Height);
+        WriteBones(json, pieces);
+        WriteParts(json, pieces.Zip(cuts));
+        Moves.Write(json, clips, [.. pieces.Select(p => p.Name), "root"]);
+        json.WriteEndObject();
+        foreach (var cut in cuts) cut.Pixels.Dispose();
+    }
 
+    /// <summary>All hang on the root but the ground, which stays where it is. The game counts upwards.</summary>
+    private static void WriteBones(Utf8JsonWriter json, List<Piece> pieces)
+    {
         json.WriteStartArray("bones");
         json.WriteStartObject();
         json.WriteString("name", "root");
@@ -37,11 +46,15 @@ internal static class Puppets
             json.WriteEndObject();
         }
         json.WriteEndArray();
+    }
 
+    /// <summary>Where the middle of each picture lies from its bone.</summary>
+    private static void WriteParts(Utf8JsonWriter json, IEnumerable<(Piece Piece, Cut Cut)> parts)
+    {
+        const float k = AtlasWriter.Scale;
         json.WriteStartArray("parts");
-        foreach (var (piece, cut) in pieces.Zip(cuts))
+        foreach (var (piece, cut) in parts)
         {
-            const float k = AtlasWriter.Scale;
             json.WriteStartObject();
             json.WriteString("bone", piece.Name);
             json.WriteString("sprite", piece.Name);
@@ -50,10 +63,6 @@ internal static class Puppets
             json.WriteEndObject();
         }
         json.WriteEndArray();
-
-        Moves.Write(json, clips, [.. pieces.Select(p => p.Name), "root"]);
-        json.WriteEndObject();
-        foreach (var cut in cuts) cut.Pixels.Dispose();
     }
 
     private static IEnumerable<Piece> ParentsFirst(List<Piece> pieces)

@@ -13,25 +13,26 @@ internal static class CardArt
 
     public static void Paint(SKCanvas c, string name, Tone t, Action<SKCanvas, float, float, float, Tone> icon)
     {
-        var r = new Random(name.Aggregate(17, (hash, letter) => hash * 31 + letter));
+        var random = new Random(name.Aggregate(17, (hash, letter) => hash * 31 + letter));
         using var window = Box(0, 0, W, H, 8);
         c.Inside(window, () =>
         {
-            float lightX = X + r.Next(-26, 27), lightY = Y + r.Next(-18, 9);
+            float lightX = X + random.Next(-26, 27);
+            float lightY = Y + random.Next(-18, 9);
             var (bright, middle, dark) = (t.Base.Mix(t.Light, .62f), t.Base.Mix(t.Dark, .3f), t.Dark.Mix(Ink, .5f));
             c.Put(window, Radial(lightX, lightY, 92, bright, middle, dark));
 
-            var pattern = r.Next(5);
-            float turn = r.Next(360);
+            int pattern = random.Next(5);
+            float turn = random.Next(360);
             switch (pattern)
             {
-                case 0: Rays(c, lightX, lightY, 12, turn, t); break;
+                case 0: Rays(c, lightX, lightY, count: 12, turn, t); break;
                 case 1: Rings(c, lightX, lightY, t); break;
-                case 2: Streaks(c, r, t); break;
+                case 2: Streaks(c, random, t); break;
                 case 3: Swirl(c, lightX, lightY, turn, t); break;
                 case 4:
-                    Rays(c, lightX, lightY, 20, turn, t);
-                    Dots(c, r, t);
+                    Rays(c, lightX, lightY, count: 20, turn, t);
+                    Dots(c, random, t);
                     break;
             }
 
@@ -41,8 +42,8 @@ internal static class CardArt
 
             for (int i = 0; i < 4; i++)
             {
-                float angle = (turn + i * 90 + r.Next(-30, 31)) * MathF.PI / 180;
-                float size = 2.5f + r.NextSingle() * 4;
+                float angle = (turn + i * 90 + random.Next(-30, 31)) * MathF.PI / 180;
+                float size = 2.5f + random.NextSingle() * 4;
                 c.Put(Spark(X + 52 * MathF.Cos(angle), Y + 40 * MathF.Sin(angle), size), Flat(White.Fade(.85f)));
             }
             c.Edge(window, 0, 4, Ink.Fade(.45f), 1.5f);
@@ -63,14 +64,15 @@ internal static class CardArt
         for (int i = 1; i < 6; i++) c.Put(Oval(x, y, i * 23, i * 23), Line(t.Light.Fade(.24f - i * .03f), 8));
     }
 
-    private static void Streaks(SKCanvas c, Random r, Tone t)
+    private static void Streaks(SKCanvas c, Random random, Tone t)
     {
-        float lean = r.Next(2) == 0 ? 34 : -34;
+        float lean = random.Next(2) == 0 ? 34 : -34;
         for (int i = 0; i < 9; i++)
         {
-            float x = r.Next(-30, 160), w = 3 + r.Next(12);
+            float x = random.Next(-30, 160);
+            float w = 3 + random.Next(12);
             var streak = Poly(new(x + lean, -4), new(x + lean + w, -4), new(x - lean + w * .6f, H + 4), new(x - lean, H + 4));
-            c.Put(streak, Flat(t.Light.Fade(.08f + r.NextSingle() * .12f)));
+            c.Put(streak, Flat(t.Light.Fade(.08f + random.NextSingle() * .12f)));
         }
     }
 
@@ -83,7 +85,8 @@ internal static class CardArt
                 b.MoveTo(0, 0);
                 for (int i = 1; i <= 40; i++)
                 {
-                    float angle = i * .085f, away = i * 3.3f;
+                    float angle = i * .085f;
+                    float away = i * 3.3f;
                     b.LineTo(away * MathF.Cos(angle), away * MathF.Sin(angle));
                 }
             });
@@ -96,12 +99,13 @@ internal static class CardArt
         }
     }
 
-    private static void Dots(SKCanvas c, Random r, Tone t)
+    private static void Dots(SKCanvas c, Random random, Tone t)
     {
         for (int i = 0; i < 12; i++)
         {
-            float s = 2 + r.NextSingle() * 6;
-            c.Put(Oval(r.NextSingle() * W, r.NextSingle() * H, s, s), Flat(t.Light.Fade(.1f + r.NextSingle() * .2f)));
+            float size = 2 + random.NextSingle() * 6;
+            var dot = Oval(random.NextSingle() * W, random.NextSingle() * H, size, size);
+            c.Put(dot, Flat(t.Light.Fade(.1f + random.NextSingle() * .2f)));
         }
     }
 }

@@ -32,7 +32,8 @@ public sealed record Recipe(string Set, string Icon, Style Style, string Tone, f
         if (words.Length == 0 || words[0].Split(':') is not [var set, var icon])
             throw new FormatException($"'{text}' does not begin with SET:ICON");
 
-        var recipe = new Recipe(set, icon, style ?? (set == "game-icons" ? Style.Sign : Style.Prop), tone, size);
+        var usual = set == "game-icons" ? Style.Sign : Style.Prop;
+        var recipe = new Recipe(set, icon, style ?? usual, tone, size);
         foreach (var word in words.Skip(1)) recipe = recipe.With(word);
         if (!IconSets.Has(set, icon))
             throw new FormatException($"there is no icon '{icon}' in {set}{Spelling.Suggest(icon, IconSets.Names(set))}");

@@ -12,7 +12,7 @@ internal static class ShopPictures
         List<Picture> pictures = [.. IconLists.Read(shop, "Atlas_ShopItem")];
         var known = pictures.Select(p => p.Name).Concat(Drawings.In(shop, "Atlas_ShopItem").Select(d => d.Name)).ToHashSet();
 
-        var asked = Sheets.Read(new(shop.Source, shop.Output))
+        var asked = Sheets.Read(shop.OnlyToRead())
             .Where(sheet => sheet.Name.StartsWith("Shop_", StringComparison.Ordinal))
             .SelectMany(sheet => sheet.Rows)
             .SelectMany(row => new[] { row.Cell("ResourceSlot"), row.Cell("BoxResource") })

@@ -43,7 +43,7 @@ internal static class TableIcons
         switch (need.Sheet)
         {
             case "Skill":
-                return [Recipe.Parse(art, Style.Card, Kind(row["skillType"])).Picture(name)];
+                return [Recipe.Parse(art, Style.Card, CardTone(row["skillType"])).Picture(name)];
             case "Buff":
                 string tone = row["BuffType"] == "디버프" ? "ailment" : "defence";
                 return [Recipe.Parse(art, Style.Tile, tone, 48).Picture(name)];
@@ -52,7 +52,7 @@ internal static class TableIcons
                 bool isBlow = row["Type"] is "공격" or "연속공격";
                 return isBlow ? [sign.Picture(name), .. Blows(sign, name)] : [sign.Picture(name)];
             case "Equipment" or "EquipmentGem":
-                return [Recipe.Parse(art, tone: Grade(row["Grade"]), size: 72).Picture(name)];
+                return [Recipe.Parse(art, tone: GradeTone(row["Grade"]), size: 72).Picture(name)];
             case "InstanceBuff":
                 return [Recipe.Parse(art, size: 64).Picture(name)];
             default:
@@ -70,7 +70,7 @@ internal static class TableIcons
         (sign with { Size = 44, Tone = "attack" }).Picture(name + "-강"),
     ];
 
-    private static string Kind(string? skillType) => skillType switch
+    private static string CardTone(string? skillType) => skillType switch
     {
         "공격" => "attack",
         "방어" => "defence",
@@ -89,7 +89,7 @@ internal static class TableIcons
         _ => "silver",
     };
 
-    private static string Grade(string? grade) => grade switch
+    private static string GradeTone(string? grade) => grade switch
     {
         "1" => "advanced",
         "2" => "rare",

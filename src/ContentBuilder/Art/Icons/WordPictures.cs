@@ -24,7 +24,7 @@ internal static class WordPictures
     public static IEnumerable<Picture> Read(Workshop shop, string language, Theme theme)
     {
         var file = Path.Combine(shop.Source, "art", "words.yaml");
-        var texts = Texts.Read(new Workshop(shop.Source, shop.Output))
+        var texts = Texts.Read(shop.OnlyToRead())
             .SelectMany(sheet => sheet.Rows)
             .DistinctBy(row => row["Id"])
             .ToDictionary(row => row["Id"]!);
@@ -35,7 +35,8 @@ internal static class WordPictures
         {
             if (!texts.TryGetValue(key, out var text))
             {
-                if (language == "KR") shop.Report(file, line, column, $"there is no text \"{key}\"");
+                bool isFirst = language == "KR";   // the others would only repeat it
+                if (isFirst) shop.Report(file, line, column, $"there is no text \"{key}\"");
                 continue;
             }
             pictures.Add(new(name, Width, Height, Recorded(c => Write(c, fonts, text[language], theme.Texts["display"]))));

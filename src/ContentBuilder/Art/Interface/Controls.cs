@@ -26,11 +26,11 @@ internal static class Controls
         new("button_disabled", 96, 64, c => Button(c, 96, 64, Tone("disabled"), pressed: false, able: false), ButtonEnds),
         new("close", 48, 48, Close),
 
-        new("tab_on", 100, 44, c => Tab(c, true), TabEdges),
-        new("tab_off", 100, 44, c => Tab(c, false), TabEdges),
+        new("tab_on", 100, 44, c => Tab(c, on: true), TabEdges),
+        new("tab_off", 100, 44, c => Tab(c, on: false), TabEdges),
 
-        new("toggle_off", 68, 32, c => Toggle(c, false)),
-        new("toggle_on", 68, 32, c => Toggle(c, true)),
+        new("toggle_off", 68, 32, c => Toggle(c, on: false)),
+        new("toggle_on", 68, 32, c => Toggle(c, on: true)),
         new("checkbox_off", 32, 32, c => Panels.Well(c, 32, 32, 9)),
         new("checkbox_on", 32, 32, CheckedBox),
         new("radio_off", 32, 32, c => Panels.Well(c, 32, 32, 16)),

@@ -36,7 +36,8 @@ internal static class Honours
     /// <summary>"SeasonMark_202601" and so on: seasons are called by their month, and every January has the same mark.</summary>
     public static IEnumerable<Picture> OfSeasons => Months.Select((month, i) =>
     {
-        string[] names = [.. Enumerable.Range(2026, 21).Select(year => $"SeasonMark_{year}{i + 1:00}")];
+        var years = Enumerable.Range(2026, count: 21);   // as long as the tables have seasons
+        string[] names = [.. years.Select(year => $"SeasonMark_{year}{i + 1:00}")];
         var mark = Picture.Square(names[0], 72, c => SeasonMark(c, Tone(month.Tone), month.Sign));
         return mark with { Also = names[1..] };
     });
@@ -60,7 +61,8 @@ internal static class Honours
         {
             for (int i = 0; i < 5; i++)
             {
-                float x = 56 + side * (44 - i * 3), y = 88 - i * 15;
+                float x = 56 + side * (44 - i * 3);
+                float y = 88 - i * 15;
                 c.At(x, y, () => c.Solid(Form("M0 0C-8-6-8-18 0-26C8-18 8-6 0 0Z"), Gold, 3), turn: side * (70 - i * 17));
             }
         }

@@ -20,7 +20,7 @@ internal static class Panels
         new("row", 100, 72, c => Row(c, Rgb(0x57499F), Rgb(0x40357F)), new(16)),
         new("row_on", 100, 72, ChosenRow, new(18)),
         new("row_off", 100, 72, c => Row(c, Rgb(0x3B3268), Rgb(0x2F2756)), new(16)),
-        new("parchment", 140, 140, Parchment, new(30)),
+        new("parchment", 140, 140, ParchmentPanel, new(30)),
         new("tooltip", 60, 60, Tooltip, new(16)),
         new("ribbon", 220, 50, c => Ribbon(c, 220, Tone("rose"), Rgb(0x8A2350), Rgb(0x571338), Gold), RibbonEnds),
         new("ribbon_grey", 220, 50, c => Ribbon(c, 220, Tone("disabled"), Rgb(0x4A4566), Rgb(0x2F2B47), Soft), RibbonEnds),
@@ -120,7 +120,7 @@ internal static class Panels
         c.Edge(p, 0, -1.6f, Rim.Fade(.55f));
     }
 
-    private static void Parchment(SKCanvas c)
+    private static void ParchmentPanel(SKCanvas c)
     {
         const float s = 140;
         using var frame = Box(0, 0, s, s, 18);
@@ -132,7 +132,7 @@ internal static class Panels
 
         using var paper = Box(9, 9, s - 18, s - 18, 11);
         c.Put(paper, Line(Ink.Fade(.7f), 3));
-        c.Put(paper, Down(9, s - 9, Rgb(0xFFF6DF), Palette.Parchment, ParchmentDark.Mix(Palette.Parchment, .35f)));
+        c.Put(paper, Down(9, s - 9, Rgb(0xFFF6DF), Parchment, ParchmentDark.Mix(Parchment, .35f)));
         c.Edge(paper, 0, 4, Brown.Fade(.32f), 2.5f);
         c.Edge(paper, 3, 0, Brown.Fade(.16f), 2.5f);
         c.Edge(paper, -3, 0, Brown.Fade(.16f), 2.5f);

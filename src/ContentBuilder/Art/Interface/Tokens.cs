@@ -30,9 +30,9 @@ internal static class Tokens
         .. Orbs.Select(t => Picture.Square("orb_" + t, 48, c => Orb(c, 24, 24, 22, Tone(t)))),
         new("shield", 40, 44, c => c.Solid(Form("M2 4Q16 3 20 -2Q24 3 38 4Q40 32 20 44Q0 32 2 4Z"), Tone("guard").Base, 3)),
 
-        new("medallion", 72, 72, c => Rim(c, Rgb(0x8476B8))),
-        new("medallion_gold", 72, 72, c => Rim(c, Gold)),
-        new("medallion_done", 72, 72, c => Rim(c, Rgb(0xC9BCEB))),
+        new("medallion", 72, 72, c => Medallion(c, Rgb(0x8476B8))),
+        new("medallion_gold", 72, 72, c => Medallion(c, Gold)),
+        new("medallion_done", 72, 72, c => Medallion(c, Rgb(0xC9BCEB))),
 
         new("check", 32, 32, c => Controls.Tick(c, 16, 16, 15)),
         new("cross", 32, 32, c => Controls.Mark(c, Form("M7 7L25 25M25 7L7 25"), Worse, 6)),
@@ -76,6 +76,7 @@ internal static class Tokens
         let name = "Equipment_" + char.ToUpperInvariant(grade[0]) + grade[1..]
         select Picture.Square(name, 80, c => Tile(c, 80, Tone(grade)));
 
+    /// <summary>A star with uneven points, as comics have it behind a blow.</summary>
     private static SKPath Burst(float x, float y, float rx, float ry, int points, float inner)
     {
         var p = new SKPoint[points * 2];
@@ -103,7 +104,8 @@ internal static class Tokens
         c.Put(p, Line(Ink, size * .07f + 2));
         c.Put(p, Down(0, size, t.Light, t.Base, t.Dark));
 
-        float rim = size * .06f, mid = size / 2;
+        float rim = size * .06f;
+        float mid = size / 2;
         using var well = Box(rim, rim, size - 2 * rim, size - 2 * rim, size * .125f);
         var (glow, middle, corner) = (t.Base.Mix(t.Light, .3f), t.Dark.Mix(t.Base, .25f), t.Dark.Mix(Ink, .55f));
         c.Put(well, Radial(mid, mid - size * .06f, size * .68f, glow, middle, corner));
@@ -119,7 +121,7 @@ internal static class Tokens
         c.Put(p, Line(Gold, 4));
 
         // The tile itself shows through.
-        c.ClipPath(Box(1, 1, 78, 78, 13), SKClipOperation.Intersect, true);
+        c.ClipPath(Box(1, 1, 78, 78, 13), SKClipOperation.Intersect, antialias: true);
         c.Clear();
     }
 
@@ -158,7 +160,7 @@ internal static class Tokens
     }
 
     /// <summary>The ring around a stage's sign on the map.</summary>
-    private static void Rim(SKCanvas c, SKColor rim)
+    private static void Medallion(SKCanvas c, SKColor rim)
     {
         const float r = 36;
         c.Put(Oval(r, r * 1.9f, r * 1.1f, r * .42f), Blur(Night.Fade(.7f), 6));
@@ -214,13 +216,13 @@ internal static class Tokens
     /// <summary>Behind the number of a heavy blow, and where a blow lands.</summary>
     private static void HitBurst(SKCanvas c)
     {
-        using var big = Round(Burst(0, 0, 82, 62, 13, .68f), 4);
+        using var big = Round(Burst(0, 0, 82, 62, points: 13, inner: .68f), 4);
         c.Shadow(big, 5, 5, .6f);
         c.Put(big, Line(Ink, 9));
         c.Put(big, Down(-62, 62, Rgb(0xFFB23E), Rgb(0xF0522E), Rgb(0xB01E3C)));
         c.Edge(big, 2, 2.6f, Rgb(0xFFF0C0).Fade(.8f));
 
-        using var mid = Round(Burst(0, 0, 62, 46, 13, .7f), 3);
+        using var mid = Round(Burst(0, 0, 62, 46, points: 13, inner: .7f), 3);
         c.Put(mid, Down(-46, 46, Rgb(0xFFF6C8), Rgb(0xFFC94D)));
     }
 
@@ -247,8 +249,8 @@ internal static class Tokens
     /// <summary>What a heavy card shouts in every language.</summary>
     private static void ShoutBang(SKCanvas c)
     {
-        c.Solid(Round(Star(0, 0, 50, 11, .66f), 3), Rgb(0xFF7A2E), 5);
-        c.Put(Round(Star(0, 0, 38, 11, .68f), 3), Flat(Gold));
+        c.Solid(Round(Star(0, 0, 50, points: 11, inner: .66f), 3), Rgb(0xFF7A2E), 5);
+        c.Put(Round(Star(0, 0, 38, points: 11, inner: .68f), 3), Flat(Gold));
         c.Solid(Form("M-24-26H-6L-10 8H-19ZM-20 14H-9V25H-20ZM4-26H22L17 8H8ZM7 14H18V25H7Z"), White, 4);
     }
 

@@ -41,8 +41,7 @@ public static class Brush
         return Poly(p);
     }
 
-    /// <summary>A shape from path data. Keep the data constant and place it with Moved:
-    /// numbers written into it would follow the machine's language.</summary>
+    /// <summary>A shape from path data, as SVG writes it.</summary>
     public static SKPath Form(string data) => SKPath.ParseSvgPathData(data) ?? throw new ArgumentException($"no path: '{data}'");
 
     /// <summary>A limb, rope or band: an open line given a round body.</summary>
@@ -60,9 +59,9 @@ public static class Brush
 
     public static SKPath Moved(this SKPath p, float x, float y, float scale = 1)
     {
-        var q = new SKPath(p);
-        q.Transform(new(scale, 0, x, 0, scale, y, 0, 0, 1));
-        return q;
+        var moved = new SKPath(p);
+        moved.Transform(SKMatrix.CreateScaleTranslation(scale, scale, x, y));
+        return moved;
     }
 
     public static SKPath Built(Action<SKPathBuilder> build)
@@ -108,7 +107,7 @@ public static class Brush
     public static void Inside(this SKCanvas c, SKPath shape, Action draw)
     {
         c.Save();
-        c.ClipPath(shape, SKClipOperation.Intersect, true);
+        c.ClipPath(shape, SKClipOperation.Intersect, antialias: true);
         draw();
         c.Restore();
     }
@@ -149,10 +148,7 @@ public static class Brush
         using var moved = shape.Moved(dx, dy);
         using var rest = all.Op(moved, SKPathOp.Difference);
 
-        c.Save();
-        c.ClipPath(shape, SKClipOperation.Intersect, true);
-        c.Put(rest, blur > 0 ? Blur(color, blur) : Flat(color));
-        c.Restore();
+        c.Inside(shape, () => c.Put(rest, blur > 0 ? Blur(color, blur) : Flat(color)));
     }
 
     /// <summary>The body of everything that lives or stands in the world:

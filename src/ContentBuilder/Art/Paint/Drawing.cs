@@ -33,14 +33,18 @@ public sealed partial class Drawing
         try { Root = XDocument.Load(file, LoadOptions.SetLineInfo).Root!; }
         catch (XmlException e) { throw new DrawingFault(file, e.LineNumber, e.Message); }
 
-        foreach (var e in Root.Descendants())
-            if (e.Attribute("id") is { } id) _named[id.Value] = e;
+        foreach (var id in Root.Descendants().Attributes("id")) _named[id.Value] = id.Parent!;
 
-        var sheets = Root.Descendants().Where(e => e.Name.LocalName == "style").ToLookup(e => e.Attribute("media")?.Value ?? "");
-        if (dress != null && !sheets.Contains(dress)) throw Fault(Root, $"there is no dress '{dress}' in it");
-        foreach (var sheet in sheets[""]) ReadRules(sheet.Value);
+        const string common = "";
+        var sheets = Root.Descendants()
+            .Where(e => e.Name.LocalName == "style")
+            .ToLookup(e => e.Attribute("media")?.Value ?? common);
+        foreach (var sheet in sheets[common]) ReadRules(sheet.Value);
         if (dress != null)
+        {
+            if (!sheets.Contains(dress)) throw Fault(Root, $"there is no dress '{dress}' in it");
             foreach (var sheet in sheets[dress]) ReadRules(sheet.Value);
+        }
 
         if (Numbers(Root, "viewBox") is not [var x, var y, var w, var h]) throw Fault(Root, "the drawing has no viewBox");
         Area = SKRect.Create(x, y, w, h);
@@ -81,7 +85,9 @@ public sealed partial class Drawing
         // Of several rules the last one holds.
         var classes = e.Attribute("class")?.Value.Split(' ') ?? [];
         for (int i = _rules.Count - 1; i >= 0; i--)
+        {
             if (classes.Contains(_rules[i].Class) && In(_rules[i].Style) is { } ruled) return ruled;
+        }
 
         var attribute = e.Attribute(name) ?? (name == "href" ? e.Attribute(XLink + name) : null);
         return attribute?.Value;

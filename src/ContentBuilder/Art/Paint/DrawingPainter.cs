@@ -5,8 +5,8 @@ using static Vantor.ContentBuilder.Art.Brush;
 namespace Vantor.ContentBuilder.Art;
 
 /// <summary>Paints drawings in the light of the game. What a shape is follows from how it is drawn:
-/// with fill and outline it is a body,
-/// which gets light, shade and rim; with a fill alone it is flat; with an outline alone it is a line.</summary>
+/// with fill and outline it is a body, which gets light, shade and rim;
+/// with a fill alone it is flat; with an outline alone it is a line.</summary>
 public static class DrawingPainter
 {
     /// <summary>What a group hands down to its shapes.</summary>
@@ -45,7 +45,7 @@ public static class DrawingPainter
         if (d.Referred(e, "clip-path") is { } clip)
         {
             using var inside = d.OutlineOfAll(clip);
-            c.ClipPath(inside, SKClipOperation.Intersect, true);
+            c.ClipPath(inside, SKClipOperation.Intersect, antialias: true);
         }
 
         var look = around.Of(d, e);
@@ -54,7 +54,7 @@ public static class DrawingPainter
             case "svg" or "g":
                 foreach (var part in e.Elements()) Paint(c, d, part, look);
                 break;
-            case "use" when !d.Is(e, "edge"):
+            case "use" when !d.Is(e, "edge"):   // an edge only lights the outline of what it uses: it is a shape
                 c.Translate(d.Number(e, "x"), d.Number(e, "y"));
                 Paint(c, d, d.Referred(e, "href")!, look);
                 break;
@@ -87,7 +87,8 @@ public static class DrawingPainter
         else if (look.Fill.StartsWith("url", StringComparison.Ordinal))
         {
             if (look.Stroke != "none") c.Put(shape, Line(Stroke(), look.Width));
-            c.Put(shape, Soft(d.Ramp(d.Named(look.Fill[5..^1], e), shape.Bounds, look.FillOpacity)));
+            var gradient = d.Named(look.Fill["url(#".Length..^1], e);
+            c.Put(shape, Soft(d.Ramp(gradient, shape.Bounds, look.FillOpacity)));
         }
         else if (look.Stroke == "none") c.Put(shape, Soft(Flat(d.Color(e, look.Fill).Fade(look.FillOpacity))));
         else c.Solid(shape, d.Color(e, look.Fill), look.Width / 2, Stroke());

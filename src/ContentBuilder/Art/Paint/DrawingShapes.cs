@@ -89,7 +89,9 @@ public static class DrawingShapes
             var middle = new SKPoint(Of("cx", .5f), Of("cy", .5f));
             return Shaded(SKShader.CreateRadialGradient(middle, Of("r", .5f), colors, offsets, SKShaderTileMode.Clamp, place));
         }
-        SKPoint from = new(Of("x1", 0), Of("y1", 0)), to = new(Of("x2", 1), Of("y2", 0));
+
+        var from = new SKPoint(Of("x1", 0), Of("y1", 0));
+        var to = new SKPoint(Of("x2", 1), Of("y2", 0));
         return Shaded(SKShader.CreateLinearGradient(from, to, colors, offsets, SKShaderTileMode.Clamp, place));
 
         float Of(string name, float otherwise) => d.Number(gradient, name, otherwise);

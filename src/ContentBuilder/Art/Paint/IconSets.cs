@@ -11,13 +11,18 @@ namespace Vantor.ContentBuilder.Art;
 public static partial class IconSets
 {
     private const int PropPixels = 384;
-    private static string _packages = "", _kept = "";
+    private static string _packages = "";
+    private static string _finishedProps = "";
     private static readonly ConcurrentDictionary<string, Lazy<JsonElement>> Sets = [];
     private static readonly ConcurrentDictionary<string, Lazy<SKImage>> Baked = [];
 
-    /// <param name="keep">A folder for finished props:
+    /// <param name="finishedProps">The folder in which they are kept:
     /// drawing one takes a third of a second, and painters change more often than the packages.</param>
-    public static void UsePackages(string nodeModules, string keep) => (_packages, _kept) = (nodeModules, keep);
+    public static void UsePackages(string nodeModules, string finishedProps)
+    {
+        _packages = nodeModules;
+        _finishedProps = finishedProps;
+    }
 
     public static bool Has(string set, string name) =>
         set is "game-icons" or "fluent-emoji" && Read(set).GetProperty("icons").TryGetProperty(name, out _);
@@ -78,25 +83,29 @@ public static partial class IconSets
 
         c.Save();
         c.Translate(x, y);
-        if (tint is not { } color) c.DrawImage(image, place, smooth);
-        else
+        if (tint is { } color) DrawTinted(color);
+        else c.DrawImage(image, place, smooth);
+        c.Restore();
+
+        void DrawTinted(SKColor color)
         {
             using var hue = new SKPaint { Color = color.Fade(.8f), BlendMode = SKBlendMode.Color };
             using var inside = new SKPaint { BlendMode = SKBlendMode.DstIn };
             c.SaveLayer();
             c.DrawImage(image, place, smooth);
             c.DrawRect(place, hue);
+
+            // Of the coloured square only what lies on the prop is kept.
             c.SaveLayer(inside);
             c.DrawImage(image, place, smooth);
             c.Restore();
             c.Restore();
         }
-        c.Restore();
     }
 
     private static SKImage Bake(string name)
     {
-        var file = Path.Combine(_kept, $"{name}-{PropPixels}-{(uint)Palette.Ink:x}.png");
+        var file = Path.Combine(_finishedProps, $"{name}-{PropPixels}-{(uint)Palette.Ink:x}.png");
         if (File.Exists(file) && SKImage.FromEncodedData(file) is { } kept) return kept;
 
         var baked = Draw(name);
@@ -118,7 +127,8 @@ public static partial class IconSets
             """)!;
 
         // The sets are full of blurred lights, so the drawing is made only once and its outline taken from the pixels.
-        const float k = PropPixels, edge = k * .027f;
+        const float k = PropPixels;
+        const float edge = k * .027f;
         var info = new SKImageInfo((int)(k * 1.2f), (int)(k * 1.2f));
         using var drawn = SKSurface.Create(info);
         drawn.Canvas.Translate(k * .1f, k * .1f);

@@ -39,8 +39,8 @@ internal static class PlacePicture
         recorder.BeginRecording(all).Paint(place);
         using var whole = recorder.EndRecording();
 
-        SKRect left = SKRect.Create(all.Left, all.Top, half, all.Height), right = left;
-        right.Offset(half, 0);
+        var left = SKRect.Create(all.Left, all.Top, half, all.Height);
+        var right = SKRect.Create(all.Left + half, all.Top, half, all.Height);
         Write(fileOfLeft, left, c => c.DrawPicture(whole), bleed: 2);
         Write(fileOfLeft.Replace("_L.json", "_R.json"), right, c => c.DrawPicture(whole));
     }

@@ -8,13 +8,13 @@ namespace Vantor.ContentBuilder.Art.Places;
 /// <summary>Sprites that are drawings. A drawing of class "framed" tells a story and hangs in a thin frame.</summary>
 public static class Story
 {
-    public static Picture Picture(Worn worn)
+    public static Picture Picture(NamedDrawing named)
     {
-        var drawing = worn.Open();
+        var drawing = named.Open();
         float width = drawing.Number(drawing.Root, "width", drawing.Area.Width);
         float height = drawing.Number(drawing.Root, "height", drawing.Area.Height);
         bool isFramed = drawing.Is(drawing.Root, "framed");
-        return new(worn.Name, width, height, isFramed ? c => Framed(c, width, height, () => Paint(c)) : Paint);
+        return new(named.Name, width, height, isFramed ? c => Framed(c, width, height, () => Paint(c)) : Paint);
 
         void Paint(SKCanvas c)
         {
@@ -26,7 +26,7 @@ public static class Story
 
     /// <summary>The player's hero, before the picture in the dress that the player chose.
     /// The story says in data-hero where in the drawing the feet stand, and how large the hero is.</summary>
-    public static string Hero(Worn story)
+    public static string Hero(NamedDrawing story)
     {
         var drawing = story.Open();
         if (drawing.Numbers(drawing.Root, "data-hero") is not [var feetX, var feetY, var size]) return "";
@@ -54,7 +54,7 @@ public static class Story
 
     /// <summary>What stands for a chapter on small buttons: "NAME_00" is its crest on a tile, "NAME_01" the crest's light.
     /// The cover says in data-crest which sign and tone.</summary>
-    public static IEnumerable<Picture> Crests(Worn cover)
+    public static IEnumerable<Picture> Crests(NamedDrawing cover)
     {
         var drawing = cover.Open();
         if (drawing.Own(drawing.Root, "data-crest")?.Split(' ') is not [var sign, var tone]) yield break;

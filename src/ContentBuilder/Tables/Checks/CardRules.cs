@@ -60,7 +60,8 @@ public static class CardRules
         foreach (var (row, cell, card) in All(content))
         {
             bool isAimed = card.Targets.Any(target => target.TargetType == TargetType.EnemySelect);
-            if (isAimed != (row["Command"] == "타겟선택")) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
+            bool asksForTarget = row["Command"] == "타겟선택";
+            if (isAimed != asksForTarget) content.Report(cell, "the target 선택적군 and the command 타겟선택 go together");
 
             foreach (var (i, effect) in card.Effects.Index())
             {

@@ -31,12 +31,12 @@ public static partial class CellRules
             if (sheet.Class == null) continue;
             foreach (var column in sheet.Class.Columns)
             {
-                var why = sheet.Class.Lacks(column);
-                bool isNeeded = !sheet.Class.MayBeNone(column);
+                var why = sheet.Class.WhyNeeded(column);
+                bool mayBeNone = sheet.Class.MayBeNone(column);
                 foreach (var row in sheet.Rows)
                 {
                     if (why != null && row[column].Length == 0) content.Report(row, $"{column} is left out: {why}");
-                    if (isNeeded && row[column] == "-1") content.Report(row, column, "each row needs one");
+                    if (!mayBeNone && row[column] == "-1") content.Report(row, column, "each row needs one");
                 }
             }
         }
@@ -91,14 +91,16 @@ public static partial class CellRules
 
         foreach (var sheets in lists)
         {
-            var known = sheets.First().Class!;
-            var columns = known.Columns.Take(Parts.Contains(known.Type) ? 2 : 1).ToList();
+            var rowClass = sheets.First().Class!;
+            bool isOfParts = Parts.Contains(rowClass.Type);
+            var columns = rowClass.Columns.Take(isOfParts ? 2 : 1).ToList();
             var ids = new Dictionary<string, SourceRow>();
             foreach (var row in sheets.SelectMany(sheet => sheet.Rows))
             {
                 string id = string.Join(' ', columns.Select(column => row[column]));
                 if (ids.TryAdd(id, row)) continue;
-                bool isMonthly = ids[id].Place == row.Place;
+
+                bool isMonthly = ids[id].Place == row.Place;   // both come of one line
                 content.Report(row, columns[0], isMonthly
                     ? $"a row for each month needs $month in its id, and \"{id}\" has none"
                     : $"there is another row with the id \"{id}\", in {ids[id].Place}");

@@ -12,7 +12,9 @@ public sealed class Content
 
     public Content(Workshop shop, List<Sheet> tables, List<Sheet> texts)
     {
-        (Shop, Tables, TextRows) = (shop, tables, [.. texts.SelectMany(sheet => sheet.Rows)]);
+        Shop = shop;
+        Tables = tables;
+        TextRows = [.. texts.SelectMany(sheet => sheet.Rows)];
         foreach (var text in TextRows) Texts.TryAdd(text["Id"], text);
     }
 

@@ -11,7 +11,10 @@ public static partial class FileRules
         foreach (var (_, _, cell, names) in content.CellsThat<NamesFileAttribute>())
         {
             bool isPlace = cell.Text.EndsWith(".png", StringComparison.Ordinal);
-            ExpectFile(content, cell, isPlace ? $"art/places/{cell.Text[..^4]}.svg" : string.Format(names.Source, cell.Text));
+            string source = isPlace
+                ? "art/places/" + Path.ChangeExtension(cell.Text, ".svg")
+                : string.Format(names.Source, cell.Text);
+            ExpectFile(content, cell, source);
         }
     }
 

@@ -23,7 +23,8 @@ public static class MonsterRules
 
             for (int turn = 1; turn <= LongBattle; turn++)
             {
-                if (habits.Exists(habit => habit.Conditions.TrueForAll(condition => MayHold(condition, turn, habits.Count)))) continue;
+                bool hasLine = habits.Exists(habit => habit.Conditions.TrueForAll(condition => MayHold(condition, turn, habits.Count)));
+                if (hasLine) continue;
                 content.Report(monster, "Behavior", $"no line is for turn {turn}: it would stand there and do nothing");
                 break;
             }

@@ -51,8 +51,9 @@ public static class NeededRules
 
         foreach (var wheel in content.Rows<RouletteData>())
         {
-            if (content.Sheet("Reward_Prob_" + wheel["RewardProb"]) is { Rows.Count: not 8 and var count })
-                content.Report(wheel, "RewardProb", $"a wheel has 8 fields, and this sheet {count} rewards");
+            var rewards = content.Sheet("Reward_Prob_" + wheel["RewardProb"])?.Rows;
+            if (rewards != null && rewards.Count != 8)
+                content.Report(wheel, "RewardProb", $"a wheel has 8 fields, and this sheet {rewards.Count} rewards");
         }
     }
 

@@ -69,15 +69,14 @@ public static class PromiseRules
     /// <summary>A chapter opens when those that it waits for have been won: chapters that wait for each other never do.</summary>
     public static void Chapters(Content content)
     {
+        // In each round those open that wait for none of the others, until no more do.
         var closed = content.Rows<ChapterCommonInfoData>().ToList();
-        int before;
-        do
+        while (true)
         {
-            before = closed.Count;
             var ids = closed.Select(chapter => chapter["Id"]).ToHashSet();
-            closed = closed.FindAll(chapter => ids.Overlaps(WaitsFor(chapter)));
+            int opened = closed.RemoveAll(chapter => !ids.Overlaps(WaitsFor(chapter)));
+            if (opened == 0) break;
         }
-        while (closed.Count < before);
 
         if (closed.Count == 0) return;
         var names = string.Join(", ", closed.Select(chapter => chapter["Id"]));

@@ -13,7 +13,8 @@ public static class ReferenceRules
         {
             foreach (var id in cell.Text.Split(';', ','))
             {
-                if (id != "-99") content.Expect(cell, id, content.Ids(names.Row, names.Column));
+                bool isNotOnOffer = id == "-99";   // a hero who waits for a later release
+                if (!isNotOnOffer) content.Expect(cell, id, content.Ids(names.Row, names.Column));
             }
 
             if (names.Kind.Length == 0) continue;
@@ -71,7 +72,7 @@ public static class ReferenceRules
 
     // ---- names inside the small languages of cells ----
 
-    public static void InChapters(Content content)
+    public static void InStageRewards(Content content)
     {
         foreach (var cell in content.Cells<ChapterCommonInfoData>("RewardInfo"))
         {
@@ -92,7 +93,10 @@ public static class ReferenceRules
                 foreach (var hero in content.Ids<CharacterData>()) ExpectSheet(content, cell, $"CardProb_{hero}_{sheet}");
             }
         }
+    }
 
+    public static void InOpenConditions(Content content)
+    {
         foreach (var cell in content.Cells<ChapterCommonInfoData>("Open_Condition"))
         {
             if (Content.Read(cell, DslUtil.ReadOpenCondition) is not { } condition) continue;
@@ -100,7 +104,11 @@ public static class ReferenceRules
                 content.Expect(cell, chapter, content.Ids<ChapterCommonInfoData>());
             if (condition.UserLevel > 0) content.Expect(cell, $"{condition.UserLevel}", content.Ids<UserLevelData>("Level"));
         }
+    }
 
+    /// <summary>The race is run on chapters of its own.</summary>
+    public static void InRaces(Content content)
+    {
         var races = content.Rows<ChapterCommonInfoData>()
             .Where(chapter => chapter["ChapterState"] == "멀티")
             .Select(chapter => chapter["Id"])

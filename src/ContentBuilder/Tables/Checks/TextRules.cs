@@ -143,12 +143,21 @@ public static partial class TextRules
     /// <summary>How strong a buff is, and what else its effect says.</summary>
     private static int NumbersOfBuff(SourceRow buff)
     {
-        if (TypesUtil.FromDescription<BuffId>(buff["Id"]) is not { } id || !BattleWords.Buffs.TryGetValue(id, out var more)) return 1;
+        if (TypesUtil.FromDescription<BuffId>(buff["Id"]) is not { } id) return 1;
+        if (!BattleWords.Buffs.TryGetValue(id, out var more)) return 1;
+
         int others = more.Split([' ', '?'], StringSplitOptions.RemoveEmptyEntries).Length;
-        return 1 + others + (id == BuffId.SpecialStrike ? 1 : 0);
+        int product = id == BuffId.SpecialStrike ? 1 : 0;   // its text also tells what its numbers make together
+        return 1 + others + product;
     }
 
-    private static int NumbersOfIntention(SourceRow intention) => intention["Type"] switch { "공격" => 1, "연속공격" => 2, _ => 0 };
+    /// <summary>How strong the blow is, and how many there are.</summary>
+    private static int NumbersOfIntention(SourceRow intention) => intention["Type"] switch
+    {
+        "공격" => 1,
+        "연속공격" => 2,
+        _ => 0,
+    };
 
     /// <summary>A card's description may use as many numbers as its effects hand over, at every grade.</summary>
     public static void OfCards(Content content)
@@ -184,7 +193,7 @@ public static partial class TextRules
             {
                 bool isBuilt = key.Value.Contains("{n}");
                 if (isBuilt) continue;
-                if (Lacks(content, key.Value) is { } problem) view.Report(key, problem);
+                if (MissingText(content, key.Value) is { } problem) view.Report(key, problem);
 
                 // What code fills with numbers, it has as a field.
                 bool isShownAsItStands = key.Parent!.Attribute("field") == null;
@@ -201,11 +210,11 @@ public static partial class TextRules
         foreach (var name in keys.Concat(CodeNames.In(content.Shop, "GetString|GetStringFormat")))
         {
             bool isToast = content.Texts.ContainsKey("토스트_" + name.Text);   // which a button puts before its reason
-            if (!isToast && Lacks(content, name.Text) is { } problem) name.Report(problem);
+            if (!isToast && MissingText(content, name.Text) is { } problem) name.Report(problem);
         }
     }
 
-    private static string? Lacks(Content content, string key) =>
+    private static string? MissingText(Content content, string key) =>
         content.Texts.ContainsKey(key) ? null : $"there is no text \"{key}\"{Spelling.Suggest(key, content.Texts.Keys)}";
 
     /// <summary>The language that asks for most numbers, and how many.</summary>

@@ -30,8 +30,10 @@ public static partial class ValueRules
                 foreach (var row in steps)
                 {
                     int step = DslUtil.Number(row[column]);
-                    if (before == null && step > 1) content.Report(row, column, $"{step} comes first: it counts from 0 or 1 on");
-                    if (before != null && step != before + 1) content.Report(row, column, $"{step} follows {before}: it counts from row to row");
+                    if (before == null && step > 1)
+                        content.Report(row, column, $"{step} comes first: it counts from 0 or 1 on");
+                    if (before != null && step != before + 1)
+                        content.Report(row, column, $"{step} follows {before}: it counts from row to row");
                     before = step;
                 }
             }
