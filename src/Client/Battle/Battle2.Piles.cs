@@ -74,26 +74,41 @@ public sealed partial class Battle2
     {
         if (Facts.IsWon) yield break;
         var moves = Facts.Take(e);
-
-        // At the end of a turn, too, some cards vanish while the rest is swept up.
-        foreach (var card in _handCardList.FindAll(card => moves.Gone.Contains(card.Facts)))
-        {
-            if (IsIn(Facts.Vanished, card)) Discard(card, CardPile.Vanish);
-            else if (e.HandCardList.Count > 0) Discard(card, CardPile.Grave);
-        }
-        if (e.HandCardList.Count == 0)
-        {
-            yield return _skillCardScrollView.CoMoveGraveCards();
-            _handCardList.Clear();
-        }
-
+        yield return LetGo(moves.Gone, isTurnOver: e.HandCardList.Count == 0);
         if (!_isResumed)
         {
             ReturnFromVanish(Facts.Grave, moves.Returned, _goGravep2, CountGrave);
             ReturnFromVanish(Facts.Deck, moves.Returned, _goDeckp2, CountDeck);
         }
 
-        var drawn = new List<SkillCardInfo>();
+        var drawn = TakeIn(moves);
+        RefreshCardTexts();
+        if (drawn.Count > 0) yield return _skillCardScrollView.AddCard(drawn);
+        _isResumed = false;
+        _skillCardScrollView.RefreshCard();
+        RefreshGlows();
+        AskForDiscard(e);
+    }
+
+    /// <summary>Cards leave the hand. At the end of a turn, too, some vanish while the rest is swept up.</summary>
+    private IEnumerator LetGo(List<CardFacts> gone, bool isTurnOver)
+    {
+        foreach (var card in _handCardList.FindAll(card => gone.Contains(card.Facts)))
+        {
+            if (IsIn(Facts.Vanished, card)) Discard(card, CardPile.Vanish);
+            else if (!isTurnOver) Discard(card, CardPile.Grave);
+        }
+        if (!isTurnOver) yield break;
+
+        yield return _skillCardScrollView.CoMoveGraveCards();
+        _handCardList.Clear();
+    }
+
+    /// <summary>New cards belong to the hand. Those that had vanished fly there at once.</summary>
+    /// <returns>those that are still to be drawn from their pile</returns>
+    private List<SkillCardInfo> TakeIn(CardMoves moves)
+    {
+        List<SkillCardInfo> drawn = [];
         foreach (var card in moves.Drawn.Select(_cardPool.GetCard))
         {
             IntoHand(card);
@@ -105,13 +120,7 @@ public sealed partial class Battle2
             }
             else drawn.Add(card);
         }
-        RefreshCardTexts();
-
-        if (drawn.Count > 0) yield return _skillCardScrollView.AddCard(drawn);
-        _isResumed = false;
-        _skillCardScrollView.RefreshCard();
-        RefreshGlows();
-        AskForDiscard(e);
+        return drawn;
     }
 
     /// <summary>Vanished cards that came back to another pile rise out of theirs and cross over.</summary>

@@ -28,7 +28,7 @@ public sealed class Tutorial_01 : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_06_NickName")]
 public sealed class Tutorial_06_NickName : TutorialBase
 {
-    public void OnClickPlayerInfo() => _ = GoTo(MissionMoveType.Scene_PlayerInfo, 1);
+    public void OnClickPlayerInfo() => _ = GoTo(MissionMoveType.Scene_PlayerInfo, next: 1);
 
     public void OnClickNickname()
     {
@@ -62,7 +62,7 @@ public sealed class Tutorial_08_EventMission : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_09_BattlePass")]
 public sealed class Tutorial_09_BattlePass : TutorialBase
 {
-    public void OnStep1() => _ = GoTo(MissionMoveType.Popup_BattlePass, 1);
+    public void OnStep1() => _ = GoTo(MissionMoveType.Popup_BattlePass, next: 1);
 
     /// <summary>A tap on the levels takes the gift there. Beside them it leads to what opens the lower row.</summary>
     public override void OnClickClose()
@@ -84,7 +84,7 @@ public abstract class RoomTutorial : TutorialBase
     }
 
     public void OnClickRoom() => _ = Enter();
-    protected virtual Task Enter() => GoTo(Place, 1);
+    protected virtual Task Enter() => GoTo(Place, next: 1);
     public override void OnClickClose() => Close();
 }
 
@@ -102,8 +102,9 @@ public sealed class Tutorial_30_Inventory : RoomTutorial
             !Player.ContainSameEquipmentUserSlot(piece.Seq)
             && piece.GetEquipmentData() is { UnableEquip: false });
 
-        if (_piece != null) Light(1, $"{nameof(EquipmentRoot)}/{_piece.EquipmentId}");
-        await GoTo(Place, _piece == null ? 2 : 1);
+        // Without one the lesson goes straight to its last words.
+        if (_piece != null) Light(step: 1, $"{nameof(EquipmentRoot)}/{_piece.EquipmentId}");
+        await GoTo(Place, next: _piece != null ? 1 : 2);
     }
 
     /// <summary>At its best place.</summary>
@@ -191,7 +192,7 @@ public sealed class Tutorial_15_Workshop_Decomposition : TradeTutorial
 [UIResourceKey("Prefab/Tutorial/Tutorial_12_Multi_Guide")]
 public sealed class Tutorial_12_Multi_Guide : TutorialBase
 {
-    public void OnClickRoom() => _ = GoTo(MissionMoveType.Scene_Multi, 1);
+    public void OnClickRoom() => _ = GoTo(MissionMoveType.Scene_Multi, next: 1);
 
     /// <summary>However the lesson ends: the arena waited for it with the lantern.</summary>
     public override void OnPop()

@@ -108,8 +108,8 @@ public sealed class Tutorial_22_EquipmentCard : TutorialBase
         while (On<ChapterEquipmentCardSelectPopup>() == null) await World.NextFrame();
 
         var place = $"{nameof(ChapterEquipmentCardSelectPopup)}/{On<ChapterEquipmentCardSelectPopup>()!.FirstOffered}";
-        Light(1, place);
-        Light(2, place + "/Card/Take");
+        Light(step: 1, place);
+        Light(step: 2, place + "/Card/Take");
         Show(1);
     }
 

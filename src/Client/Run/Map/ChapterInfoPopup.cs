@@ -7,7 +7,10 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Chapter/Chapter_Info_Popup")]
 public sealed class ChapterInfoPopup : UIBasePopup
 {
-    private const float BossSeenFrom = .9f, Height = 400, RaceHeight = 520;
+    /// <summary>How far along the way the boss comes into sight (1 is its end).</summary>
+    private const float BossSeenFrom = .9f;
+    /// <summary>The panel's, alone and in a race.</summary>
+    private const float Height = 400, RaceHeight = 520;
 
     private InfiniteScroll stageListScroll = null!;
     private ScrollArea _rect = null!;

@@ -69,6 +69,7 @@ public sealed class RewardListPopup : UIBasePopup
         else GoOnWhenDone();
     }
 
+    /// <summary>Goes on a moment later, if the player hasn't by then.</summary>
     private IEnumerator After(Action step)
     {
         yield return Wait.Seconds(Moment);
