@@ -53,8 +53,8 @@ public sealed class CharacterLevelUpInfoPopup : UIBasePopup
     {
         var deck = userChar.GetDeckList();
         _brings.Clear();
-        foreach (var card in util.GetUnLockSkills(setting.Level, deck)) _brings.Add((card, true));
-        foreach (var card in util.GetUpgradeSkills(setting.Level, deck)) _brings.Add((card, false));
+        foreach (var card in util.GetUnLockSkills(setting.Level, deck)) _brings.Add((card, IsNew: true));
+        foreach (var card in util.GetUpgradeSkills(setting.Level, deck)) _brings.Add((card, IsNew: false));
         ShowCard(0);
     }
 

@@ -17,7 +17,7 @@ public sealed class EquipmentInfo : Component
     private SceneObject _inUseObj = null!, _itemStat = null!, _statLimitInfo = null!, _cardComes = null!;
     private SceneObject _gemActive = null!, _gemEmpty = null!;
     private CharacterStat _defaultStat = null!;
-    /// <summary>Shown in place of the plain line when the piece is better or worse than what is worn.</summary>
+    /// <summary>In place of the plain line: the first for a piece that is better than what is worn, the second for a worse one.</summary>
     private List<StatText> _comparisons = [];
     private CommonNormalCard _equipmentCard = null!;
     private GemSlot[] _gemSlots = [];
@@ -69,7 +69,9 @@ public sealed class EquipmentInfo : Component
         }
 
         int gain = wearing?.OwnChange ?? 0;
-        var comparison = gain == 0 ? null : _comparisons.ElementAtOrDefault(gain > 0 ? 0 : 1);
+        StatText? comparison = null;
+        if (gain > 0) comparison = _comparisons.ElementAtOrDefault(0);
+        if (gain < 0) comparison = _comparisons.ElementAtOrDefault(1);
         foreach (var line in _comparisons) line._obj?.SetActive(line == comparison);
         _defaultStat.Object.SetActive(comparison == null);
 

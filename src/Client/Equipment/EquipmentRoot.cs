@@ -235,7 +235,8 @@ public sealed partial class EquipmentRoot : UIBasePage
         _rightPopup.Object.SetActive(false);
     }
 
-    /// <summary>Work elsewhere has changed a piece. None is given when it used some up: what told of one closes then.</summary>
+    /// <summary>Shows what the workshop has changed.</summary>
+    /// <param name="piece">null when pieces were used up: the popups close then, since they may tell of one</param>
     internal void ShowWorkedOn(UserEquipment? piece)
     {
         ItemListSetup();

@@ -39,7 +39,7 @@ public sealed class InventoryPopup : UIBasePopup
         _characterName.Text = hero == null ? "" : StringHelper.GetString(hero.NameKey);
         ShowStats();
 
-        // What is worn stays as it is until the run ends, and the room has its level.
+        // During a run nothing else can be worn, so that no button leads to the equipment room.
         _equipmentRoomBtn.SetActive(RunOrNone == null && Player.HasOpened(Define.ContentsUnlockType.Inventory));
         _equipToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
         foreach (var toggle in _equipToggles)

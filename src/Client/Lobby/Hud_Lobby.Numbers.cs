@@ -31,7 +31,7 @@ public sealed partial class Hud_Lobby
         SetCash(Player.GetTotalCash());
         RefreshBattlePass();
         RefreshUserLevel();
-        StaminaProcess(true);
+        StaminaProcess(effect: true);
     }
 
     /// <summary>Shows what the player has at once: the lobby has just been entered.</summary>
@@ -41,7 +41,7 @@ public sealed partial class Hud_Lobby
         _CashValue = Player.GetTotalCash();
         _GoldText.Text = util.ToCurrency(_GoldValue);
         _CashText.Text = util.ToCurrency(_CashValue);
-        StaminaProcess(false);
+        StaminaProcess(effect: false);
     }
 
     public void SetGold(long gold) => Count(_gold, _GoldText, ref _GoldValue, gold, "FX_Outgame_Gold_get.wav");
@@ -76,7 +76,7 @@ public sealed partial class Hud_Lobby
     private IEnumerator CoStaminaTimer()
     {
         while (_timeTracker.RemainSeconds > 0) yield return null;
-        StaminaProcess(true);
+        StaminaProcess(effect: true);
     }
 
     // ---- the pass ----

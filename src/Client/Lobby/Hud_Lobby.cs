@@ -31,7 +31,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
 
     private static bool InLobby => Data.LobbyState == Define.LobbyState.Lobby;
 
-    /// <summary>Once after it was pushed, and whenever the player changed as a whole.</summary>
+    /// <summary>Fills the bar: when it has just been brought, and whenever the whole player was loaded anew.</summary>
     public void Setup()
     {
         _StaminaFullText.Text = "/" + StaminaCap;

@@ -35,7 +35,7 @@ public sealed class LobbySelectGameModepopup : UIBasePopup
         _eventTitleImage.Sprite = words["Title_Image_Event2"];
     }
 
-    /// <summary>Also when a countdown ends: a season gives way to the pause, the pause to the next season.</summary>
+    /// <summary>Shows the running season, or when the next one begins; and again whenever that changes.</summary>
     private void ShowSeason()
     {
         var season = Season;

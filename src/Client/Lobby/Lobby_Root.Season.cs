@@ -35,7 +35,7 @@ public sealed partial class Lobby_Root
         int unlockLevel = Table.Get<TableLobbyInfo>().GetData(arena.Id)!.UnlockLevel;
         if (race.userSeasonInfo is not { } season || userLevel < unlockLevel)
         {
-            arena.Tell(null, null);
+            arena.Tell(sign: null, words: null);
             return;
         }
 

@@ -18,7 +18,7 @@ public sealed partial class Lobby_Root
         int level = getCheckLevel >= 1 ? getCheckLevel : userLevel;
         if (NextLesson(level) is not { } next) return false;
         if (isPushTutorial) next.Give();
-        // These two stand over the lobby without keeping its own popups back.
+        // The lessons about these two features don't keep anything else from coming up.
         return next.Content is not (Define.ContentsUnlockType.DailyWeeklyMission or Define.ContentsUnlockType.EventMission);
     }
 

@@ -37,7 +37,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
         Data.isFirstConnect = false;
 
         _goBtnPlay.SetActive(Player.TutorialList.Exists(seen => seen.Id == "1"));
-        // The corner belongs to the pass, once the bar shows it there.
+        // The help button makes room for the pass, which opens later and stands in the same corner.
         _goBtnHelp.Box.X = Shows(Define.ContentsUnlockType.BattlePass) ? 372 : 20;
         ShowCharacter();
         SetupRooms(before);

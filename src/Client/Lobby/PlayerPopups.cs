@@ -71,7 +71,7 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
             _room.Sprite = atlas["room_" + room];
             foreach (var cloth in _cloth) cloth.Sprite = atlas["curtain_" + curtain];
         }
-        // A lesson in the lobby will show the way.
+        // No button there, when a lesson in the lobby is about to show the way.
         _moveBtn.SetActive(!Lobby_Root.IsLessonDue(level));
     }
 

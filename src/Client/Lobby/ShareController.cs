@@ -140,7 +140,7 @@ public sealed class SnsSharePopup : UIBasePopup
         ShowKept(false);
     }
 
-    /// <summary>A kept picture can be kept again, but nothing asks for it any more.</summary>
+    /// <summary>Once the picture is kept, the button is grey, though it still works.</summary>
     private void ShowKept(bool isKept)
     {
         _keep.SetButtonGrayScale(isKept);

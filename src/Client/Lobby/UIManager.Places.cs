@@ -43,7 +43,7 @@ public sealed partial class UIManager
         PushOverlay<GuideMissionSystemMsg>()?.Setup(msg);
     });
 
-    /// <summary>True once the player is there.</summary>
+    /// <summary>Goes to a place; false when it could not be opened.</summary>
     private async Task<bool> Open(MissionMoveType place)
     {
         switch (place)
@@ -96,7 +96,7 @@ public sealed partial class UIManager
                 return true;
 
             case MissionMoveType.Popup_BattlePass:
-                (await FindOrPushPopupAsync<BattlePassPopup>())?.Setup(true);
+                (await FindOrPushPopupAsync<BattlePassPopup>())?.Setup(initScroll: true);
                 return true;
 
             case MissionMoveType.Scene_Mail:
@@ -107,7 +107,7 @@ public sealed partial class UIManager
             case MissionMoveType.Scene_Mission:
                 if (FindPopup<MissionMain>() != null) return true;
                 await FetchMissions();
-                (await PushPopupAsync<MissionMain>())?.Setup(false);
+                (await PushPopupAsync<MissionMain>())?.Setup(isCompleteMission: false);
                 return true;
 
             case MissionMoveType.Scene_SpecialMission:

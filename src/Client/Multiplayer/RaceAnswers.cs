@@ -92,7 +92,7 @@ public static partial class ReceivePacketHandler
         }
     }
 
-    /// <summary>Unless the lobby has done so already, with the season's lantern.</summary>
+    /// <summary>Shows the new season, unless the lobby has done so already, with the season's lantern.</summary>
     private static async Task AnnounceSeason()
     {
         if (MultiPlayManager.Instance.ProvideSeasonEquipment) return;

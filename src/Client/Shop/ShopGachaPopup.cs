@@ -47,7 +47,7 @@ public sealed class ShopGachaPopup : UIBaseFullPopup
         SetBox(draw.BoxImage);
 
         ItemSlot.Fill(_resultIcons, _reward);
-        // Few things stand in the middle of the board.
+        // Empty places take no room, so that a few things stand in the middle of the board.
         foreach (var icon in _resultIcons) icon.Object.Parent!.SetActive(icon.Object.ActiveSelf);
         Run(Present(draw), nameof(Present));
     }

@@ -14,7 +14,7 @@ public sealed class ShopRoot : UIBasePage
     private ShopCurrencyContent _currencyContent = null!;
     private ShopPackageContent _pacakgeGachaContent = null!;
     private ShopMonthlyPackageContent _monthlyPackageGachaContent = null!;
-    /// <summary>Behind boxes, shelves and packages.</summary>
+    /// <summary>The backgrounds of boxes, shelves and packages.</summary>
     private SceneObject[] _imgBgs = [];
     private Label _hudGold = null!, _hudCash = null!, _lockText = null!;
     private SceneObject _lock = null!, _currencyRoot = null!;
@@ -149,7 +149,7 @@ public sealed class ShopRoot : UIBasePage
         SetupHud();
     }
 
-    /// <summary>Each shelf has a place of its own, which is read when it is first seen.</summary>
+    /// <summary>Each shelf has a background of its own, which is loaded when it is first seen.</summary>
     private async Task SetBg(string path, Image image)
     {
         if (path is "" or "-1") return;

@@ -16,6 +16,7 @@ public sealed class WorkShopReinforce : WorkshopPanel
     private Particles _iconEff = null!;
     private ClipPlayer _statEff = null!;
 
+    /// <summary>The piece that was last shown, and how far its bar was filled: the next preview goes on from there.</summary>
     [NotCloned] private UserEquipment? _shown;
     [NotCloned] private float _shownPlace;
 
@@ -43,11 +44,11 @@ public sealed class WorkShopReinforce : WorkshopPanel
         ShowLevel(piece, now);
 
         int exp = Math.Min(Page.GetTotalExp(), piece.GetMaxReinforceLvExp());
-        var (level, gone, way) = piece.GetReinforceProgress(exp);
+        var (level, gained, needed) = piece.GetReinforceProgress(exp);
         _afterLv.Text = $"Lv.{level}";
         _afterStat.Text = $"{piece.GetBasicStatusValue(level)}";
         _afterObj.SetActive(level != now);
-        _sliderText.Text = util.Progress(gone, way);
+        _sliderText.Text = util.Progress(gained, needed);
 
         float to = Place(piece, exp);
         float from = _shown?.Seq == piece.Seq ? _shownPlace : to;
@@ -72,8 +73,8 @@ public sealed class WorkShopReinforce : WorkshopPanel
     /// <summary>How far so much experience brings a piece, counted in levels: 3.5 is half way from level 3 to 4.</summary>
     private static float Place(UserEquipment piece, int exp)
     {
-        var (level, gone, way) = piece.GetReinforceProgress(exp);
-        return level == piece.GetMaxReinforceLv() ? level : level + (float)gone / way;
+        var (level, gained, needed) = piece.GetReinforceProgress(exp);
+        return level == piece.GetMaxReinforceLv() ? level : level + (float)gained / needed;
     }
 
     /// <summary>The filled share of a bar at that place.</summary>

@@ -23,7 +23,7 @@ public sealed class WorkShopTranscendence : WorkshopPanel
         _materialEquipment.SetEquipment(material, isInit: false, (_, _, _) => OnClickRemoveMaterialEquipment());
         if (Materials.Count != 1)
         {
-            // The place shows what belongs there.
+            // An empty place shows, dimmed, what belongs there.
             _materialEquipment.SetOnlyEquipImg();
             _materialEquipment.SetHighlight(false);
         }
