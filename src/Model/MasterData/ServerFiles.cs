@@ -6,7 +6,7 @@ namespace Vantor.Model;
 /// Who waits in a group of chapters: companies of monsters, from left to right, and the stories that are told there.
 /// </summary>
 /// <param name="Nights">
-/// the number of stages from the first night on; later nights than these have as many as <paramref name="Stages"/> says
+/// how many stages the first night has, the second and so on; nights beyond this list have <paramref name="Stages"/>
 /// </param>
 public sealed record Encounter(
     int Group,

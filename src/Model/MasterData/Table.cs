@@ -50,6 +50,7 @@ public sealed class TableSet
     private static readonly Type[] Missions = [typeof(TableMission), typeof(TableMissionStep), typeof(TableCharMissionStep)];
 
     private readonly SemaphoreSlim _loading = new(1);
+    private readonly Lock _swapping = new();
     private volatile FrozenDictionary<Type, IBaseTable> _tables = FrozenDictionary<Type, IBaseTable>.Empty;
 
     public string Folder { get; set; } = "";
@@ -101,7 +102,7 @@ public sealed class TableSet
     /// <summary>Puts tables in place of those of the same class, all at the same moment.</summary>
     public void Register(params IEnumerable<IBaseTable> tables)
     {
-        lock (_loading)
+        lock (_swapping)
         {
             var next = _tables.ToDictionary();
             foreach (var table in tables) next[table.GetType()] = table;

@@ -18,7 +18,8 @@ public static class TableJson
     /// <summary>Reads an array of rows, or an object whose members are such arrays (sheets, whose names do not count).</summary>
     public static List<TRow> ReadRows<TRow>(ReadOnlySpan<byte> json)
     {
-        if (json.StartsWith("\uFEFF"u8)) json = json[3..];
+        var byteOrderMark = "\uFEFF"u8;
+        if (json.StartsWith(byteOrderMark)) json = json[byteOrderMark.Length..];
 
         bool hasSheets = json.TrimStart(" \t\r\n"u8).StartsWith("{"u8);
         if (!hasSheets) return JsonSerializer.Deserialize<List<TRow>>(json, Options) ?? [];
@@ -31,8 +32,12 @@ public static class TableJson
     private sealed class TextConverter : JsonConverter<string>
     {
         public override bool HandleNull => true;
-        public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) => reader.GetString() ?? "";
-        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) => writer.WriteStringValue(value);
+
+        public override string Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
+            reader.GetString() ?? "";
+
+        public override void Write(Utf8JsonWriter writer, string value, JsonSerializerOptions options) =>
+            writer.WriteStringValue(value);
     }
 }
 

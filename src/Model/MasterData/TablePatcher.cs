@@ -34,7 +34,8 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
         if (isComplete && getVersion(TableVersionKey) == version) return [];
 
         var files = await DownloadAndExtract(tableUrl, TableFileName, clearDir: true).ConfigureAwait(false);
-        // The missions of an archive of their own went with the old folder: they are fetched again.
+
+        // The old folder is gone, and with it the missions of the other archive: they are fetched again.
         setVersion(MissionVersionKey, 0);
         setVersion(TableVersionKey, version);
         setVersion(FileCountKey, FileCount);
@@ -78,7 +79,10 @@ public sealed class TablePatcher(HttpClient http, string folder, Func<string, in
             throw new IOException($"Can not download File: {fileName}", error);
         }
 
-        try { return await Task.Run(() => Extract(archive, clearDir)).ConfigureAwait(false); }
+        try
+        {
+            return await Task.Run(() => Extract(archive, clearDir)).ConfigureAwait(false);
+        }
         catch (IOException)
         {
             // On a full disk, what was unpacked would take the room in which the player is to be saved.

@@ -1,13 +1,19 @@
 namespace Vantor.Model;
 
-/// <summary>Which numbers a column takes. One that says nothing takes those from 0 on. The content builder refuses the others.</summary>
+/// <summary>
+/// Which numbers a column takes; the content builder refuses all others. A column without this attribute takes those from 0 on.
+/// </summary>
 [AttributeUsage(AttributeTargets.Property)]
 public sealed class TakesAttribute(int from, int to = int.MaxValue) : Attribute
 {
     /// <summary>-1 stands for none, or for no limit.</summary>
     public bool OrNone { get; set; }
 
-    public bool Fits(double number) => number >= from && number <= to || OrNone && number == -1;
+    public bool Fits(double number)
+    {
+        bool isNone = OrNone && number == -1;
+        return isNone || (number >= from && number <= to);
+    }
 
     public override string ToString()
     {

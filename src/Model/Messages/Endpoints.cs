@@ -189,5 +189,8 @@ public static class Endpoints
         Endpoint.Of<TestA, LocalResponse.TestA>("test/promise"),
     ];
 
-    public static readonly Endpoint[] All = [.. Account, .. Equipment, .. Live, .. Shop, .. Run, .. Stages, .. Battle, .. Race, .. Console];
+    public static readonly Endpoint[] All =
+    [
+        .. Account, .. Equipment, .. Live, .. Shop, .. Run, .. Stages, .. Battle, .. Race, .. Console,
+    ];
 }

@@ -35,7 +35,7 @@ namespace Vantor
     /// <summary>What every request to the server begins with. A request is named by its class.</summary>
     public abstract class RequestHeader
     {
-        /// <summary>Beside each request, in HTTP: the version of the tables by which the player asks.</summary>
+        /// <summary>The HTTP header that says with which version of the tables the player asks.</summary>
         public const string TablesHeader = "x-table-version";
 
         protected RequestHeader() => Id = GetType().FullName!;

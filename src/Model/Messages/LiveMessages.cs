@@ -7,7 +7,7 @@ namespace Vantor
     [LockPacket]
     public sealed class MissionComplete : RequestHeader
     {
-        /// <summary>The mission's id in the table; from the gift box its case.</summary>
+        /// <summary>The mission's id in the table.</summary>
         public string MissionId { get; set; } = "";
     }
 

@@ -17,7 +17,8 @@ public sealed class UserMission
 
 public sealed class UserMail
 {
-    public const int Read = 1, Taken = 2;
+    public const int Read = 1;
+    public const int Taken = 2;
 
     public long Seq { get; set; }
     public long UserId { get; set; }
@@ -25,7 +26,7 @@ public sealed class UserMail
     public Define.MailType MailType { get; set; }
     public List<MailMessage> Messages { get; set; } = [];
     public List<ItemForm> Rewards { get; set; } = [];
-    /// <summary>0 is new; <see cref="Read"/>, or from <see cref="Taken"/> on without its gifts.</summary>
+    /// <summary>0 for a new mail, then <see cref="Read"/>; from <see cref="Taken"/> on its gifts were taken.</summary>
     public int State { get; set; }
     public DateTime Expires { get; set; }
 }

@@ -11,11 +11,15 @@ public static class Merging
     {
         var wanted = key(incoming);
         var at = list.FindIndex(held => EqualityComparer<TKey>.Default.Equals(key(held), wanted));
-        if (at < 0)
+        bool isKnown = at >= 0;
+
+        if (isGone)
         {
-            if (!isGone) list.Add(incoming);
+            if (isKnown) list.RemoveAt(at);
+            return;
         }
-        else if (isGone) list.RemoveAt(at);
-        else list[at] = incoming;
+
+        if (isKnown) list[at] = incoming;
+        else list.Add(incoming);
     }
 }

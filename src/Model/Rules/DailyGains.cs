@@ -7,8 +7,10 @@ public static class DailyGains
     public static int GetPossibleADDay(this UserAttendance attendance, DateTime now)
     {
         if (Table.Get<TableAttendance>().GetData(attendance.AttendanceId) is not { } sheet) return 0;
-        var day = (now.Date - sheet.Start.Date).Days + 1;
-        return day < attendance.Progress + 1 ? 0 : attendance.Progress + 1;
+
+        int today = (now.Date - sheet.Start.Date).Days + 1;
+        int next = attendance.Progress + 1;
+        return next <= today ? next : 0;
     }
 
     public static bool IsRewardPossbile(this UserAttendance attendance) => attendance.RewardCount < attendance.Progress;
@@ -24,6 +26,7 @@ public static class DailyGains
     public static bool RefreshDailyLimit(this UserBattlePass pass, DateTime now)
     {
         if (now.Date == pass.DailyResetDate.Date) return false;
+
         pass.DailyAddExp = 0;
         pass.DailyResetDate = now;
         return true;

@@ -18,6 +18,7 @@ public static class InventoryRules
     public static int GetUsingCurSlotCount(this UserInfo player) =>
         player.UserEquipmentList.Count + player.UserItemList.Count(item => item.Count != 0);
 
+    /// <summary>Whether a slot is free.</summary>
     public static bool CheckUsingInventorySlot(this UserInfo player) => player.GetUsingCurSlotCount() < player.GetRealMaxSlotCount();
 
     /// <summary>The cells that the inventory shows: always a free row at the end.</summary>
@@ -25,11 +26,15 @@ public static class InventoryRules
     {
         var used = player.GetUsingCurSlotCount();
         var room = player.GetRealMaxSlotCount();
-        var fullRows = used - used % CellsInARow;
-        return (used <= room ? room : fullRows) + CellsInARow;
+        if (used <= room) return room + CellsInARow;
+
+        var fullRows = used / CellsInARow;
+        return (fullRows + 1) * CellsInARow;
     }
 
-    public static bool isUsingUpgradeInventorySlot(this UserInfo player) => player.GetRealMaxSlotCount() < Options.InventoryMaxSlotCount;
+    /// <summary>Whether the player can still buy room.</summary>
+    public static bool isUsingUpgradeInventorySlot(this UserInfo player) =>
+        player.GetRealMaxSlotCount() < Options.InventoryMaxSlotCount;
 
     /// <summary>
     /// One free slot is enough, whatever the amount. What is only a number needs none, nor does what joins its own pile.
@@ -88,8 +93,8 @@ public static class InventoryRules
     }
 
     /// <summary>
-    /// The ability that a gem gives now: its special one for a time, then its own, or that one until it is worn out. -1 for
-    /// none.
+    /// The ability that a gem gives now; -1 for none. A gem with a special ability gives that one for a time, and its own one
+    /// from then on. Any other gem gives its own one until it is worn out.
     /// </summary>
     public static int GetActiveOptionId(this UserInfo player, long seqId, DateTime now)
     {

@@ -37,7 +37,7 @@ public static class PlayerStats
         return setting;
     }
 
-    /// <summary>Whether no character can grow any further.</summary>
+    /// <summary>Whether all characters have reached their highest level.</summary>
     public static bool CheckAllCharMaxLevel(this UserInfo player)
     {
         return player.CharacterList.TrueForAll(character => character.Level >= MostOf(character));
@@ -76,7 +76,7 @@ public static class PlayerStats
     public static int GetBasicStatusStat(this UserInfo player, EquipmentBasicStatusType type) =>
         player.GetCharacterBasicStatusStat(type)
         + player.GetSkinBasicStatusStat(type)
-        + player.GetEquipmentBasicStatusStat(type, true);
+        + player.GetEquipmentBasicStatusStat(type, containLimitLv: true);
 
     /// <summary>
     /// What the player lacks of the stats that a chapter recommends, in their order. A chapter without a row asks for nothing.
@@ -103,9 +103,10 @@ public static class PlayerStats
         int Effective(EquipmentBasicStatusType stat)
         {
             var value = player.GetBasicStatusStat(stat);
-            var lostToSeason = 100 - (season?.GetStat(stat) ?? 100);
-            var lostToGrade = options.GetValueOrDefault(Decreased(stat));
-            return value - Share(lostToSeason, value) - Share(lostToGrade, value);
+            var seasonPercent = season?.GetStat(stat) ?? 100;
+            var lostToSeason = Share(100 - seasonPercent, value);
+            var lostToGrade = Share(options.GetValueOrDefault(Decreased(stat)), value);
+            return value - lostToSeason - lostToGrade;
         }
 
         static int Share(int percent, int value) => (int)((float)(percent * value) * 0.01f);

@@ -44,8 +44,12 @@ public static class PriceRules
         foreach (var item in price)
         {
             bool isPrice = item.CheckCurrency() || item.itemType == ITEM_TYPE.ITEM_TYPE_TOKEN;
-            if (!isPrice) Log.Error($"Check ItemType {item.itemType}");
-            else if (!player.Holds(item.itemType, item.itemId, item.itemValue)) return item;
+            if (!isPrice)
+            {
+                Log.Error($"Check ItemType {item.itemType}");
+                continue;
+            }
+            if (!player.Holds(item.itemType, item.itemId, item.itemValue)) return item;
         }
         return null;
     }

@@ -11,8 +11,12 @@ public static class RaceRules
 
     public static int LastStage(this MultiplayUser racer) => racer.PlayHistories.Select(entry => entry.Stage).DefaultIfEmpty(1).Max();
 
-    private static PlayHistory? Next(MultiplayUser racer, double playTime) =>
-        playTime > racer.PlayTime ? null : racer.PlayHistories.Find(entry => entry.ElapsedTime > playTime);
+    /// <summary>The stage that a racer is about to leave; none when the recording is over.</summary>
+    private static PlayHistory? Next(MultiplayUser racer, double playTime)
+    {
+        bool isOver = playTime > racer.PlayTime;
+        return isOver ? null : racer.PlayHistories.Find(entry => entry.ElapsedTime > playTime);
+    }
 
     /// <summary>The stage on which a racer is after so many seconds.</summary>
     public static int StageAt(this MultiplayUser racer, double playTime) => Next(racer, playTime)?.Stage ?? racer.LastStage();
@@ -75,7 +79,10 @@ public static class RaceRules
         }
 
         own.IsClear = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR && own.PlayHistories.Count > 0;
-        if (own.IsClear) own.PlayHistories[^1].StateType = Define.HistoryStateType.ChapterClear;
+        if (own.IsClear)
+        {
+            own.PlayHistories[^1].StateType = Define.HistoryStateType.ChapterClear;
+        }
         else if (game.ClearType == Define.ChapterClearType.GAME_OVER)
         {
             Record(game.OwnStage(), game.ClearTimeSec, Define.HistoryStateType.GameOver);
@@ -116,7 +123,7 @@ public static class RaceRules
     {
         var game = race.InGameInfo!;
         int racers = race.Players.Count + 1;
-        int place = race.RankAt(int.MaxValue).FindIndex(racer => racer.UserId == race.UserId) + 1;
+        int place = race.RankAt(playTime: int.MaxValue).FindIndex(racer => racer.UserId == race.UserId) + 1;
         int stages = Math.Max(1, game.ChapterInfo?.StageList.Count ?? 1);
         int passed = Math.Min(stages, game.StageClearSecs.Count);
         bool hasTried = RewardRules.HasTried(passed, stages);
@@ -124,7 +131,8 @@ public static class RaceRules
         var rift = Table.Get<TableCommonRiftInfo>().Get(game.SeasonGrade) ?? new();
         int fullExperience = DslUtil.Number(rift.Exp);
 
-        if (game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR)
+        bool hasWon = game.ClearType == Define.ChapterClearType.CHAPTER_CLEAR;
+        if (hasWon)
         {
             int gained = place <= BetterHalf(racers) ? 1 : 0;
             int points = WinnerPoints + (racers - place) * PointsEachPlace;
@@ -143,7 +151,8 @@ public static class RaceRules
     /// <summary>The last place that takes no star from whoever does not win.</summary>
     public static int LastSafe(int racers) => racers / 2;
 
-    private const int WinnerPoints = 4, PointsEachPlace = 4;
+    private const int WinnerPoints = 4;
+    private const int PointsEachPlace = 4;
 
     /// <summary>What a grade shows is what it pays: the most to the first, the least to the last.</summary>
     public static List<ItemForm> GetReward(this CommonRiftInfo rift, int place, int racers)
@@ -171,9 +180,10 @@ public static class RaceRules
     }
 
     /// <summary>
-    /// Moves a star and tells whether one has really moved. A full grade leads to the next one, an empty one back; the
-    /// highest holds no more than it shows.
+    /// Gives a star (1) or takes one (-1). A full grade leads to the next one, an empty one back; the highest holds no more
+    /// than it shows.
     /// </summary>
+    /// <returns>what has really changed: 1 or -1, and 0 when there was none to lose or no room for more</returns>
     public static int MoveStar(this UserSeasonInfo season, int by)
     {
         var before = (season.Grade, season.Point);

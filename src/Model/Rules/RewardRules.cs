@@ -57,7 +57,7 @@ public static class RewardRules
                 AddUp(shown, item);
                 continue;
             }
-            for (var count = item.itemValue; count > 0; count--) shown.Add(Copy(item, 1, -1));
+            for (var count = item.itemValue; count > 0; count--) shown.Add(Copy(item, value: 1, seq: -1));
         }
         return shown;
     }

@@ -60,22 +60,28 @@ public static class RunChoices
     /// <summary>Whether a run meets what a choice of a story asks for.</summary>
     public static bool Meets(this InGameInfo run, UserInfo player, EventCondition condition)
     {
-        var first = condition.Options.ElementAtOrDefault(0) ?? "";
+        if (condition.Type == EventConditionType.CurrentHp) return MeetsHp(run, condition.Options.FirstOrDefault() ?? "");
+
+        var wanted = condition.Options.ElementAtOrDefault(0) ?? "";
         var bound = condition.Options.ElementAtOrDefault(1) ?? "";
         switch (condition.Type)
         {
             case EventConditionType.Stat:
-                var stat = TypesUtil.FromDescription<EquipmentBasicStatusType>(first);
+                var stat = TypesUtil.FromDescription<EquipmentBasicStatusType>(wanted);
                 return stat != null && IsWithin(run.GetStatValue(player, stat.Value), bound);
             case EventConditionType.Card:
-                return IsWithin(run.UserDeckList.Count(card => card.SkillId == first), bound);
+                return IsWithin(run.UserDeckList.Count(card => card.SkillId == wanted), bound);
             case EventConditionType.Snack:
-                return IsWithin(run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == first), bound);
-            case EventConditionType.CurrentHp:
-                return IsWithin(BattleAmounts.IsShare(first) ? run.CurHP * 100.0 / run.MaxHP : run.CurHP, first);
+                return IsWithin(run.UserInstanceBuffList.Count(snack => snack.InstanceBuffId == wanted), bound);
             default:
                 return false;
         }
+    }
+
+    private static bool MeetsHp(InGameInfo run, string bound)
+    {
+        double hp = BattleAmounts.IsShare(bound) ? run.CurHP * 100.0 / run.MaxHP : run.CurHP;
+        return IsWithin(hp, bound);
     }
 
     /// <summary>"-" before a bound means at most, "+" at least, a bare number exactly that.</summary>

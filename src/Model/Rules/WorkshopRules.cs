@@ -1,6 +1,6 @@
 namespace Vantor.Model;
 
-/// <summary>Why a player would miss a piece that is used up; the later, the more.</summary>
+/// <summary>Why a player would miss a piece that is used up, from the weakest reason to the strongest.</summary>
 public enum Regret { None, Rarity, Gain, Work }
 
 /// <summary>What the workshop asks for its work and what comes of it. Its panels foretell what the server then does.</summary>

@@ -35,7 +35,7 @@ public static partial class StringHelper
     {
         if (language == Define.LangType.KR) return string.Format(KoreanFormatInfo.CurrentInfo, text, args);
 
-        var forms = new PluralFormatProvider(Numbers(language), isNoneOne: language == Define.LangType.FR);
+        var forms = new PluralFormatProvider(Numbers(language), isZeroSingular: language == Define.LangType.FR);
         return string.Format(forms, text, args);
     }
 
@@ -82,7 +82,10 @@ public static partial class StringHelper
         return GetStringFormat("공용_시간출력_2", span.Days, span.Hours, span.Minutes);
     }
 
-    /// <summary>A whole number as the game's language writes it. Prices, scores and counts all come here.</summary>
+    /// <summary>
+    /// A whole number as the game's language writes it: prices, scores and counts. Only amounts above 0 have their thousands
+    /// marked.
+    /// </summary>
     public static string GetStringThousandMarking(long longValue) =>
         longValue.ToString(longValue > 0 ? "N0" : "D", Numbers(Language));
 

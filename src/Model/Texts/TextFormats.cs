@@ -119,23 +119,27 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
 }
 
 /// <summary>Writes a count with the form of the word that fits it: {0:day;days} gives 1 day, 5 days.</summary>
-/// <param name="isNoneOne">whether nothing counts like one thing, as in French: 0 jour</param>
-public sealed partial class PluralFormatProvider(CultureInfo numbers, bool isNoneOne = false) : IFormatProvider, ICustomFormatter
+/// <param name="isZeroSingular">whether 0 takes the singular, as in French: 0 jour</param>
+public sealed partial class PluralFormatProvider(CultureInfo numbers, bool isZeroSingular = false)
+    : IFormatProvider, ICustomFormatter
 {
     public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : numbers.GetFormat(formatType);
 
     public string Format(string? format, object? arg, IFormatProvider? formatProvider)
     {
         if (arg == null || format?.Split(';') is not [var one, var more, ..]) return KoreanFormatInfo.Plain(format, arg, numbers);
-        return $"{KoreanFormatInfo.Plain(null, arg, numbers)} {(IsOne(arg) ? one : more)}";
+
+        var word = IsSingular(arg) ? one : more;
+        return $"{KoreanFormatInfo.Plain(null, arg, numbers)} {word}";
     }
 
-    private bool IsOne(object arg)
+    private bool IsSingular(object arg)
     {
         // Cards mark a number that has changed with a colour.
         var count = Tag().Replace($"{arg}", "");
-        return count == "1" || isNoneOne && count == "0";
+        return count == "1" || (count == "0" && isZeroSingular);
     }
 
-    [GeneratedRegex("<[^<>]*>")] private static partial Regex Tag();
+    [GeneratedRegex("<[^<>]*>")]
+    private static partial Regex Tag();
 }

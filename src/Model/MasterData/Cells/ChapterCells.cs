@@ -25,6 +25,7 @@ public sealed class StageTypeRewardProbParseData
     public int InstanceBuffProb { get; set; }
 }
 
+/// <summary>What a chapter gives, each in the form that <see cref="DslUtil.ParseItemForm"/> reads.</summary>
 public sealed class ChapterRewardParseData
 {
     public string? FirstClear { get; set; }
@@ -39,6 +40,7 @@ public sealed class ChapterExpParseData
     public int LoseExp { get; set; }
 }
 
+/// <summary>The badges of a stage's reward. The game itself does without it.</summary>
 public sealed class ChapterTypeRewardProbData
 {
     public int Badge { get; set; }
@@ -57,6 +59,7 @@ public sealed class StageSettingOptionsParseData
     public int RandomBlockCount { get; set; }
 }
 
+/// <summary>What a chapter's column StageSet_Prob says. The game itself does without it.</summary>
 public sealed class StageSetProbParseData
 {
     public int Stage { get; set; }
@@ -70,7 +73,7 @@ public sealed class ChapterOpenCondition
     public int UserLevel { get; set; }
     public DateTime Start { get; set; }
     public DateTime End { get; set; }
-    /// <summary>Item form.</summary>
+    /// <summary>Read by <see cref="DslUtil.ParseItemForm"/>.</summary>
     public string NeedItems { get; set; } = "";
     /// <summary>Read by <see cref="DslUtil.ParseChapterIdList"/>.</summary>
     public string NeedClearChapters { get; set; } = "";
@@ -85,14 +88,20 @@ public static partial class DslUtil
         var info = new StageRewardInfoParseData();
         foreach (var (place, value) in ReadYaml(cell))
         {
-            if (place is "일반전투") info.Normal = ReadStageTypeReward(value);
-            else if (place is "엘리트전투") info.Elite = ReadStageTypeReward(value);
-            else
+            switch (place)
             {
-                foreach (var (kind, arguments, _) in ReadTerms<RewardTypes>(value, "[챕터보상입력오류] <효과", ';'))
-                {
-                    Take(place, kind, First(arguments, value));
-                }
+                case "일반전투":
+                    info.Normal = ReadStageTypeReward(value);
+                    break;
+                case "엘리트전투":
+                    info.Elite = ReadStageTypeReward(value);
+                    break;
+                default:
+                    foreach (var (kind, arguments, _) in ReadTerms<RewardTypes>(value, "[챕터보상입력오류] <효과", ';'))
+                    {
+                        Take(place, kind, First(arguments, value));
+                    }
+                    break;
             }
         }
         return info;
@@ -211,7 +220,7 @@ public static partial class DslUtil
             }
         }
 
-        // Whoever asks for them reads them then; here, what can't be read is refused.
+        // These two stay texts, which are read when they are asked for. Here they are only tried, so that a bad one is refused.
         if (condition.NeedClearChapters.Length > 0) ReadChapterIdList(condition.NeedClearChapters);
         if (condition.NeedItems.Length > 0) ReadItemForm(condition.NeedItems);
         return condition;

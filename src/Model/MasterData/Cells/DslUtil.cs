@@ -78,6 +78,7 @@ public static partial class DslUtil
         return position < parts.Length ? Number(parts[position].Trim()) : 0;
     }
 
+    /// <summary>Reads a cell; one that is wrong is logged, and the game goes on with something else.</summary>
     private static T? OrLog<T>(Func<string, T> read, string cell, string message, T? otherwise = default)
     {
         try
@@ -92,7 +93,10 @@ public static partial class DslUtil
     }
 
     /// <summary>Reads terms, whose names are keywords of <typeparamref name="T"/>.</summary>
-    private static IEnumerable<(T Kind, List<string> Arguments, string Text)> ReadTerms<T>(string value, string error, char joiner = '&')
+    private static IEnumerable<(T Kind, List<string> Arguments, string Text)> ReadTerms<T>(
+        string value,
+        string error,
+        char joiner = '&')
         where T : struct, Enum
     {
         foreach (var text in value.Split(joiner))
@@ -100,12 +104,14 @@ public static partial class DslUtil
             if (text.Contains(':')) throw new DslException($"a second colon in \"{value}\"");
             var (name, arguments) = Parse(text);
             if (name == null) throw new DslException($"an empty term in \"{value}\"");
-            yield return (ReadKeyword<T>(name, $"{error}:{name}>, 값:[{string.Join(',', arguments)}]"), arguments, text);
+
+            var kind = ReadKeyword<T>(name, $"{error}:{name}>, 값:[{string.Join(',', arguments)}]");
+            yield return (kind, arguments, text);
         }
     }
 
-    private static T ReadKeyword<T>(string word, string otherwise) where T : struct, Enum =>
-        TypesUtil.FromDescription<T>(word) ?? throw new DslException(otherwise + TypesUtil.Suggest<T>(word));
+    private static T ReadKeyword<T>(string word, string error) where T : struct, Enum =>
+        TypesUtil.FromDescription<T>(word) ?? throw new DslException(error + TypesUtil.Suggest<T>(word));
 
     /// <summary>Reads key:value lines. The value may hold further colons.</summary>
     private static IEnumerable<KeyValuePair<string, string>> ReadLines(string cell)

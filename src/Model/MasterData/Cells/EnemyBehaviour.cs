@@ -31,12 +31,13 @@ public static partial class DslUtil
         return new()
         {
             Conditions = map.TryGetValue("조건", out var conditions) ? ReadBehaviourConditions(conditions) : [],
-            Effects = map.TryGetValue("효과", out var effects) ? ReadEffects(effects, '&') : [],
+            Effects = map.TryGetValue("효과", out var effects) ? ReadJoinedEffects(effects, '&') : [],
             Targets = map.TryGetValue("대상", out var targets) ? ReadTargets(targets) : [],
             Intention = Filled("의도"),
             FXResource = Filled("이펙트"),
         };
 
+        // An entry may be missing, but not stand there without a value.
         string? Filled(string key)
         {
             var value = map.GetValueOrDefault(key);

@@ -93,8 +93,8 @@ public static partial class DslUtil
         itemType = Kind(pairs),
         itemId = Required(pairs, "아이디"),
         itemValue = ReadNumber<long>(Required(pairs, "수량"), cell),
-        ReinforceValue = Number<int>(pairs, "강화"),
-        TranscendenceValue = Number<int>(pairs, "초월"),
+        ReinforceValue = OptionalNumber<int>(pairs, "강화"),
+        TranscendenceValue = OptionalNumber<int>(pairs, "초월"),
     });
 
     /// <summary>Reads previews, one a line: 타입:골드,아이디:0,최소:100,최대:300</summary>
@@ -102,24 +102,25 @@ public static partial class DslUtil
     {
         itemType = Kind(pairs),
         itemId = Required(pairs, "아이디"),
-        itemMin = Number<long>(pairs, "최소"),
-        itemMax = Number<long>(pairs, "최대"),
-        itemValue = Number<long>(pairs, "수량"),
+        itemMin = OptionalNumber<long>(pairs, "최소"),
+        itemMax = OptionalNumber<long>(pairs, "최대"),
+        itemValue = OptionalNumber<long>(pairs, "수량"),
     });
 
     /// <summary>Reads chapters, one a line: 챕터아이디:3,레벨제한:1,확률:100</summary>
     public static List<ChapterForm> ReadChapterForm(string cell) => ReadEntries(cell, ['\n'], pairs => new ChapterForm
     {
         chapterID = ReadNumber<int>(Required(pairs, "챕터아이디"), cell),
-        limitLevel = Number<int>(pairs, "레벨제한"),
-        prob = Number<int>(pairs, "확률"),
+        limitLevel = OptionalNumber<int>(pairs, "레벨제한"),
+        prob = OptionalNumber<int>(pairs, "확률"),
     });
 
     public static List<ItemForm> ParseItemForm(string cell) =>
         OrLog(ReadItemForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
 
-    /// <summary>The one thing of a cell that may be empty.</summary>
+    /// <summary>The first item of a cell; none when the cell is empty.</summary>
     public static ItemForm? FirstItem(string? cell) => string.IsNullOrEmpty(cell) ? null : ParseItemForm(cell).FirstOrDefault();
+
     public static List<ViewForm> ParseViewForm(string cell) =>
         OrLog(ReadViewForm, cell, "[보상정보 세팅 실패] 테이블에 입력된 원본 데이터") ?? [];
 
@@ -129,7 +130,7 @@ public static partial class DslUtil
     private static List<T> ReadEntries<T>(string cell, char[] separators, Func<Dictionary<string, string>, T> read) =>
         cell == "-1" ? [] : [.. cell.Trim().Split(separators).Select(entry => read(ReadPairs(entry, ',')))];
 
-    private static T Number<T>(Dictionary<string, string> pairs, string key) where T : INumber<T> =>
+    private static T OptionalNumber<T>(Dictionary<string, string> pairs, string key) where T : INumber<T> =>
         pairs.TryGetValue(key, out var value) ? ReadNumber<T>(value, key) : T.Zero;
 
     private static Define.ITEM_TYPE Kind(Dictionary<string, string> pairs)

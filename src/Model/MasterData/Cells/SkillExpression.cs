@@ -50,12 +50,13 @@ public static partial class DslUtil
         OrLog(ReadSkill, cell, "[스킬 세팅 실패] 테이블에 입력된 스킬 원본 데이터");
 
     /// <summary>
-    /// Reads effects joined by "&amp;". One may go on after its brackets with "?" and arguments split by "|", which join
-    /// its own; "&amp;&amp;" joins terms inside such an argument. Those of 타겟의도 are effects themselves.
+    /// Reads effects joined by "&amp;", such as 일반공격(6)&amp;카드드로우(1). An effect may have more arguments behind a "?",
+    /// with "|" between them. Those of 타겟의도 are effects themselves, joined by "&amp;&amp;": the first happen when the target
+    /// has that intention, the second when it has not, as in 타겟의도(공격)?일반공격(9)&amp;&amp;버프(탈진,1)|일반공격(15).
     /// </summary>
-    public static List<SkillEffect> ReadEffects(string text) => ReadEffects(text.Replace("&&", ";"), '&');
+    public static List<SkillEffect> ReadEffects(string text) => ReadJoinedEffects(text.Replace("&&", ";"), '&');
 
-    private static List<SkillEffect> ReadEffects(string text, char joiner)
+    private static List<SkillEffect> ReadJoinedEffects(string text, char joiner)
     {
         var effects = new List<SkillEffect>();
         foreach (var (kind, arguments, term) in ReadTerms<EffectType>(text, "[스킬효과입력오류] <효과", joiner))
@@ -66,7 +67,7 @@ public static partial class DslUtil
             {
                 EffectType = kind,
                 Effects = [.. arguments, .. more],
-                Alternatives = areEffects ? [.. more.Select(one => ReadEffects(one, ';'))] : [],
+                Alternatives = areEffects ? [.. more.Select(one => ReadJoinedEffects(one, ';'))] : [],
             });
         }
         return effects;

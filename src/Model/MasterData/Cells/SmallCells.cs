@@ -57,7 +57,8 @@ public static partial class DslUtil
                         value.Stat = new(stat, ReadNumber<int>(First(arguments, text), text));
                     }
                     break;
-                default: throw new DslException($"\"{key}\" is neither a card nor a stat");
+                default:
+                    throw new DslException($"\"{key}\" is neither a card nor a stat");
             }
         }
         return value;
@@ -94,6 +95,7 @@ public static partial class DslUtil
     }
 
     public static int[] ParseGradeLevels(string cell) => OrLog(ReadGradeLevels, cell, "[카드등급 세팅 실패]") ?? [];
+
     public static Dictionary<ReviewPopupConditionType, int> ParseReviewPopupConditions(string cell) =>
         OrLog(ReadReviewPopupConditions, cell, "[리뷰조건 세팅 실패]") ?? [];
 

@@ -9,7 +9,8 @@ public sealed class EquipmentData
     public EquipmentGrade Grade { get; set; }
     public string Group { get; set; } = "";
     [NamesSheet("EquipmentSetting_")] public int ReinforceSettingNumber { get; set; }
-    [Takes(0, OrNone = true), NamesSheet("TranscendenceLevelSetting_", OrNone = true)] public int TranscendenceSettingNumber { get; set; }
+    [Takes(0, OrNone = true), NamesSheet("TranscendenceLevelSetting_", OrNone = true)]
+    public int TranscendenceSettingNumber { get; set; }
     [Keyword] public EquipmentType Type { get; set; }
     /// <summary>The stat that it raises.</summary>
     [Keyword] public EquipmentBasicStatusType StatType { get; set; }

@@ -69,10 +69,11 @@ public sealed class MultiPlayRewardSeason
     public (int Min, int Max, bool IsShare) GetBand() =>
         (int.Parse(Min.TrimEnd('%')), int.Parse(Max.TrimEnd('%')), Min.EndsWith('%'));
 
+    /// <summary>Whether a rank among so many players lies in the band.</summary>
     public bool Holds(int rank, int players)
     {
         var (min, max, isShare) = GetBand();
-        int place = isShare ? (rank * 100 + players - 1) / players : rank;
+        double place = isShare ? Math.Ceiling(rank * 100.0 / players) : rank;
         return place >= min && place <= max;
     }
 }

@@ -85,7 +85,15 @@ public sealed class TableCraftGroup : BaseTable<CraftGroupData>
     public CraftGroupData? Get(string id) => data.Find(row => row.GroupId == id);
 
     public List<CraftGroupData> GetGroupList(DateTime now) =>
-        [.. data.Where(row => !(row.StartTime > now) && !(row.EndTime < now)).OrderBy(row => row.Order)];
+        [.. data.Where(row => IsOpen(row, now)).OrderBy(row => row.Order)];
+
+    /// <summary>A tab without a start or an end is open on that side.</summary>
+    private static bool IsOpen(CraftGroupData tab, DateTime now)
+    {
+        bool isTooEarly = tab.StartTime > now;
+        bool isOver = tab.EndTime < now;
+        return !isTooEarly && !isOver;
+    }
 }
 
 public sealed class CraftItemData
