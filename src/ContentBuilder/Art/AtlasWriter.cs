@@ -18,7 +18,7 @@ public sealed record Picture(string Name, float Width, float Height, Action<SKCa
 /// <summary>A picture's pixels, cut to what is painted, and where their upper left corner lies from the thing's own.</summary>
 public sealed record Cut(Picture Picture, SKBitmap Pixels, int X, int Y);
 
-/// <summary>Paints pictures at twice their size and writes them into an atlas. Its file beside it holds the pixels.</summary>
+/// <summary>Paints pictures at twice their size and writes an atlas of them: a table of sprites, and a file with their pixels.</summary>
 public static class AtlasWriter
 {
     public const int Scale = 2;
@@ -26,8 +26,8 @@ public static class AtlasWriter
     public static void Write(string table, IEnumerable<Picture> pictures)
     {
         var cuts = pictures.AsParallel().AsOrdered().Select(p => Paint(p, room: 64)).ToList();
-        try { Write(table, Scale, cuts.AsParallel().AsOrdered().Select(Sprite)); }
-        finally { foreach (var cut in cuts) cut.Pixels.Dispose(); }
+        Write(table, Scale, cuts.AsParallel().AsOrdered().Select(Sprite));
+        foreach (var cut in cuts) cut.Pixels.Dispose();
     }
 
     /// <summary>The pieces of a figure. They are just their pixels, and have no small copy: figures stand large.</summary>
@@ -96,7 +96,8 @@ public static class AtlasWriter
     }
 
     // Sub is nearly as small as trying every filter, and several times faster to write and read.
-    private static bool AsPng(SKPixmap pixels, Stream to) => pixels.Encode(to, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, 6));
+    private static bool AsPng(SKPixmap pixels, Stream to) =>
+        pixels.Encode(to, new SKPngEncoderOptions(SKPngEncoderFilterFlags.Sub, zLibLevel: 6));
 
     internal static byte[] Encode(SKBitmap pixels, Func<SKPixmap, Stream, bool> encode)
     {
@@ -149,6 +150,7 @@ public static class AtlasWriter
         var used = PaintedPart(all);
         // Stretched sprites are drawn without smoothed edges, so they bring a clear rim of their own for when they stand askew.
         if (picture.Border != default) used.Inflate(2, 2);
+
         // Even places and sizes, so that it can be halved.
         used = new(EvenBelow(used.Left), EvenBelow(used.Top), EvenAbove(used.Right), EvenAbove(used.Bottom));
 

@@ -112,6 +112,7 @@ internal static class Packages
         }
     }
 
+    /// <param name="list">Says which version is used: a new one may come under another licence.</param>
     /// <param name="about">Who has made it and the name of its licence, for packages that bring no text.</param>
     private static void Write(Workshop shop, string name, string folder, string list, Func<(string By, string Licence)> about)
     {

@@ -87,23 +87,23 @@ public sealed class Workshop(string source, string output)
     public void Make(string output, IEnumerable<string> inputs, string version, Action<string> work, params string[] more)
     {
         string[] outputs = [output, .. more];
-        foreach (var one in outputs) _asked[one] = true;
+        foreach (var file in outputs) _asked[file] = true;
 
         string state = Fingerprint(inputs, version);
-        if (outputs.All(one => IsMade(one, state))) return;
+        if (outputs.All(file => IsMade(file, state))) return;
 
         Directory.CreateDirectory(Path.Combine(Output, ".stamps"));
-        foreach (var one in outputs)
+        foreach (var file in outputs)
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(Output, one))!);
-            File.Delete(Stamp(one));
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(Output, file))!);
+            File.Delete(Stamp(file));
         }
 
         int before = _problems.Count;
         work(Path.Combine(Output, output));
         Interlocked.Increment(ref _made);
         if (_problems.Count > before) return;
-        foreach (var one in outputs) File.WriteAllText(Stamp(one), state);
+        foreach (var file in outputs) File.WriteAllText(Stamp(file), state);
     }
 
     /// <summary>Runs rules that make nothing, when something that they read has changed.</summary>

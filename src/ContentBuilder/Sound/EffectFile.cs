@@ -9,20 +9,22 @@ internal static class EffectFile
         int at = 0;
         while (at < lines.Count)
         {
-            var heading = Word.Split(lines[at], at + 1);
-            int end = at + 1;
-            if (heading.Count > 0)
+            int begin = at++;
+            var heading = Word.Split(lines[begin], begin + 1);
+            if (heading.Count == 0) continue;
+
+            var notes = new List<List<Word>>();
+            while (at < lines.Count && !lines[at].StartsWith('['))
             {
-                while (end < lines.Count && !lines[end].StartsWith('[')) end++;
-                var notes = Enumerable.Range(at + 1, end - at - 1).Select(i => Word.Split(lines[i], i + 1));
-                effects.Add((ReadEffect(heading, notes), string.Join('\n', lines.Take(at..end))));
+                notes.Add(Word.Split(lines[at], at + 1));
+                at++;
             }
-            at = end;
+            effects.Add((ReadEffect(heading, notes), string.Join('\n', lines.Take(begin..at))));
         }
         return effects;
     }
 
-    private static Piece ReadEffect(List<Word> heading, IEnumerable<List<Word>> lines)
+    private static Piece ReadEffect(List<Word> heading, List<List<Word>> lines)
     {
         if (!heading[0].Text.StartsWith('[') || !heading[^1].Text.EndsWith(']'))
             throw heading[0].Wrong("an effect begins with its addresses: [FX_sound/NAME.wav ...]");

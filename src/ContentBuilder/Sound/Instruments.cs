@@ -126,6 +126,7 @@ public static class Instruments
         }
     }
 
+    /// <summary>Sounds as long as the note is held, blown or bowed by one player, or by three who are never quite in tune.</summary>
     private static Instrument Held(
         float[] partials, float rise, float fade, float spread, float vibrato, float breath) => new((note, seed) =>
     {
@@ -180,6 +181,7 @@ public static class Instruments
         return sum;
     }
 
+    /// <summary>A hiss of which only a band of pitches is heard.</summary>
     private static Instrument Noise(float width, float rise, float fall, float usual) => new((note, seed) =>
     {
         var random = new Random(seed);

@@ -2,18 +2,24 @@ using System.Globalization;
 
 namespace Vantor.ContentBuilder.Sound;
 
-/// <summary>Reads a *.music file: players, sections of bars, and the order of the sections.</summary>
+/// <summary>Reads a *.music file: players, sections of bars, and the order of the sections. docs/content.md shows one.</summary>
 internal sealed class MusicFile
 {
+    /// <summary>The key of a note that is written as x: it sounds as its instrument is tuned.</summary>
+    private const int AsTuned = 0;
+
+    /// <summary>One or several keys at once, at a beat of their section.</summary>
     private sealed record Played(double Beat, double Length, int[] Keys, float Loudness);
+
+    /// <param name="Lines">what each player plays, by his name</param>
     private sealed record Section(Word Name, List<(double Beat, Chord Chord)> Chords, int Bars, Dictionary<string, List<Played>> Lines);
 
     private readonly Dictionary<string, Part> _parts = [];
     private readonly Dictionary<string, Section> _sections = [];
-    private readonly List<Word> _form = [];
+    private readonly List<Word> _form = [];   // the sections in the order in which they are played
     private string[] _addresses = [];
     private float _tempo, _beats = 4, _room = .3f, _swing, _loudness = .1f;
-    private Section? _section;
+    private Section? _section;                // the one that is being read
 
     public static Piece Read(IReadOnlyList<string> lines)
     {
@@ -98,7 +104,8 @@ internal sealed class MusicFile
                 chords.Add((beat, Chord.Read(bars[bar][i])));
             }
         }
-        _section = _sections[section.Name.Text] = section with { Chords = chords, Bars = bars.Count };
+        _section = section with { Chords = chords, Bars = bars.Count };
+        _sections[section.Name.Text] = _section;
     }
 
     private static List<List<Word>> SplitBars(List<Word> words)
@@ -189,9 +196,9 @@ internal sealed class MusicFile
             }
             else if (text != ".")
             {
-                double now = at;
-                int[] keys = [.. text.Split('+').Select(p => Pitch(word with { Text = p }, now, part, section))];
-                notes.Add(new(at, length, keys, loudness));
+                double beat = at;
+                int[] keys = [.. text.Split('+').Select(key => Pitch(word with { Text = key }, beat, part, section))];
+                notes.Add(new(beat, length, keys, loudness));
             }
             at += length;
         }
@@ -206,7 +213,7 @@ internal sealed class MusicFile
 
     private static int Pitch(Word word, double beat, Part part, Section section)
     {
-        if (word.Text == "x") return 0; // as the instrument is tuned
+        if (word.Text == "x") return AsTuned;
         if (word.Key() is { } key) return key;
         if (!int.TryParse(word.Text, NumberStyles.None, CultureInfo.InvariantCulture, out int step))
             throw word.Wrong($"'{word.Text}' is no note: c4, f#5, bb3, a step of the chord such as 1, x for a drum, '.' or '-'");
@@ -241,7 +248,7 @@ internal sealed class MusicFile
             {
                 double at = (start + Swung(note.Beat)) * beat + (random.NextDouble() - .5) * .012 + i * .012;
                 float loudness = note.Loudness * (.93f + .12f * (float)random.NextDouble()) * lean;
-                float pitch = note.Keys[i] == 0 ? part.Instrument.Usual : Note.Hertz(note.Keys[i]);
+                float pitch = note.Keys[i] == AsTuned ? part.Instrument.Usual : Note.Hertz(note.Keys[i]);
                 part.Notes.Add(new(Math.Max(0, at), note.Length * beat, pitch, pitch, loudness));
             }
         }

@@ -29,6 +29,8 @@ internal sealed class Room
                 echo[k] = _lines[k][_at[k]];
                 _dark[k] += .45f * (echo[k] - _dark[k]);
                 sum += _dark[k];
+
+                // Every other one comes from the left.
                 if (k % 2 == 0) left += echo[k];
                 else right += echo[k];
             }

@@ -23,6 +23,7 @@ public static class Studio
         return sound;
     }
 
+    /// <summary>Each note is played from the part's place between left and right.</summary>
     private static void Add(Part part, float[] stereo, float[] sent, ref int seed)
     {
         float turn = (part.Pan + 1) * MathF.PI / 4;
@@ -87,8 +88,8 @@ public static class Studio
             float l = Weigh(sound[i * 2], ref deepL, ref slowL);
             float r = Weigh(sound[i * 2 + 1], ref deepR, ref slowR);
             power[i] = (l * l + r * r) / 2;
-            double left = i >= stretch ? power[i - stretch] : 0;   // behind, as the stretch moves on
-            sum += power[i] - left;
+            double behind = i >= stretch ? power[i - stretch] : 0;   // what the stretch leaves as it moves on
+            sum += power[i] - behind;
             loudest = Math.Max(loudest, sum / stretch);
         }
         if (loudest <= 0) return;

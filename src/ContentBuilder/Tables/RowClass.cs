@@ -98,9 +98,10 @@ public sealed class RowClass
     {
         var member = _members[column];
         if (column == Columns.First()) return "the row is found by it";
-        if (member is { Takes: { } takes, Default: int number } && !takes.Fits(number)) return $"it takes {takes}";
+        bool isDefaultWrong = member is { Takes: { } taken, Default: int number } && !taken.Fits(number);
+        if (isDefaultWrong) return $"it takes {member.Takes}";
         if (member.Holds.Any(holds => holds is PriceAttribute)) return "a price that is none says \"-1\"";
-        return member.Holds.All(holds => holds.OrNone) ? null : "each row needs it";
+        return MayBeNone(column) ? null : "each row needs it";
     }
 
     /// <summary>"-1" may stand there for none.</summary>

@@ -45,8 +45,10 @@ public static class Sheets
                 if (known.TryGetValue(like.Text, out var model)) row = Complete(written, model);
                 else shop.Report(written.File, like.Line, like.Position, $"like: no row or template \"{like.Text}\" above this one");
             }
-            known.TryAdd(row.Cell("template")?.Text ?? row["Id"], row);
-            if (row.Cell("template") == null) result.Add(row);
+
+            var template = row.Cell("template");
+            known.TryAdd(template?.Text ?? row["Id"], row);
+            if (template == null) result.Add(row);
         }
         return result;
     }

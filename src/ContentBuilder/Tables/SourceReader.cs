@@ -103,9 +103,11 @@ public static class SourceReader
                 hasQuotes = false;
                 (cellLine, cellPosition) = (line, i + 2 - lineStart);
 
-                if (c == ',') continue;
-                yield return record;
-                record = [];
+                if (c == '\n')
+                {
+                    yield return record;
+                    record = [];
+                }
             }
         }
     }

@@ -25,10 +25,12 @@ public static partial class IconSets
     }
 
     public static bool Has(string set, string name) =>
-        set is "game-icons" or "fluent-emoji" && Read(set).GetProperty("icons").TryGetProperty(name, out _);
+        IsSet(set) && Read(set).GetProperty("icons").TryGetProperty(name, out _);
 
     public static IEnumerable<string> Names(string set) =>
-        set is "game-icons" or "fluent-emoji" ? Read(set).GetProperty("icons").EnumerateObject().Select(icon => icon.Name) : [];
+        IsSet(set) ? Read(set).GetProperty("icons").EnumerateObject().Select(icon => icon.Name) : [];
+
+    private static bool IsSet(string name) => name is "game-icons" or "fluent-emoji";
 
     private static JsonElement Read(string set) => Sets.GetOrAdd(set, s => new(() =>
     {
@@ -40,7 +42,9 @@ public static partial class IconSets
     {
         var json = Read(set);
         if (!json.GetProperty("icons").TryGetProperty(name, out var icon)) throw new ArgumentException($"no icon '{name}' in {set}");
-        return (icon.GetProperty("body").GetString()!, json.TryGetProperty("height", out var h) ? h.GetSingle() : 16);
+
+        float size = json.TryGetProperty("height", out var height) ? height.GetSingle() : 16;
+        return (icon.GetProperty("body").GetString()!, size);
     }
 
     /// <summary>The outline of a sign, centred on (x, y).</summary>

@@ -29,7 +29,8 @@ public static class CardRules
 
         foreach (var known in content.Rows<CharacterDeckListData>())
         {
-            int reached = 1 + (Content.Read(known.Cell("GradeChangeLevel"), DslUtil.ReadGradeLevels)?.Length ?? 0);
+            var rises = Content.Read(known.Cell("GradeChangeLevel"), DslUtil.ReadGradeLevels);
+            int reached = 1 + (rises?.Length ?? 0);
             if (grades.TryGetValue(known["CardId"], out int last) && reached > last)
                 content.Report(known, "GradeChangeLevel", $"{known["CardId"]} would rise to grade {reached}, and has {last}");
         }

@@ -106,7 +106,10 @@ public static partial class CellRules
                     : $"there is another row with the id \"{id}\", in {ids[id].Place}");
             }
         }
+    }
 
+    public static void RepeatedTexts(Content content)
+    {
         foreach (var text in content.TextRows)
         {
             var first = content.Texts[text["Id"]];

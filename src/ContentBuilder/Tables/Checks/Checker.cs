@@ -11,6 +11,7 @@ public static class Checker
         CellRules.LeftOut,
         CellRules.SmallLanguages,
         CellRules.RepeatedIds,
+        CellRules.RepeatedTexts,
         ValueRules.StepsWithoutGap,
         ValueRules.RisingExperience,
         ValueRules.Ranges,

@@ -17,7 +17,8 @@ public static class PromiseRules
                 var same = given.Where(item => item.itemType == view.itemType && item.itemId == view.itemId);
                 long count = same.Sum(item => item.itemValue);
                 bool isWithin = count >= view.itemMin && count <= view.itemMax;
-                if (count > 0 && (count == view.itemValue || isWithin)) continue;
+                bool isAsShown = count > 0 && (count == view.itemValue || isWithin);
+                if (isAsShown) continue;
 
                 string name = $"{EnumUtil.GetDescription(view.itemType)} {view.itemId}";
                 content.Report(cell, $"{shown.Reward} gives {count} of {name}, and not what is shown");

@@ -19,8 +19,8 @@ public static class ReferenceRules
 
             if (names.Kind.Length == 0) continue;
             var named = content.Rows(names.Row).FirstOrDefault(row => row[names.Column] == cell.Text);
-            if (named != null && named.Cells.All(other => other.Text != names.Kind))
-                content.Report(cell, $"{cell.Text} is for something else than {names.Kind}");
+            bool isOfKind = named == null || named.Cells.Any(other => other.Text == names.Kind);
+            if (!isOfKind) content.Report(cell, $"{cell.Text} is for something else than {names.Kind}");
         }
     }
 

@@ -68,7 +68,8 @@ public static class ServerFileRules
             catch (JsonException e)
             {
                 var (name, node) = Find(root, e.Path ?? "");
-                Report(node, $"the server can't read this {name}: {(node is YamlScalarNode value ? value : e.Message)}");
+                string problem = node is YamlScalarNode ? $"{node}" : e.Message;
+                Report(node, $"the server can't read this {name}: {problem}");
             }
 
             void Report(YamlNode at, string problem) => content.Shop.Report(file, (int)at.Start.Line, (int)at.Start.Column, problem);
