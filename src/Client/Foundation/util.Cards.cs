@@ -100,7 +100,7 @@ public static partial class util
     public static UserEquipment SetUserEquipmentInfo(
         int index, string equipmentId, int reinforceExp = 0, int transcendenceValue = 0, int socket = 0)
     {
-        if (Table.Get<TableEquipment>().GetData(equipmentId, false) == null)
+        if (Table.Get<TableEquipment>().GetData(equipmentId, isLog: false) == null)
             Log.Error("해당 EquipmentID가 존재하지 않음 : " + equipmentId);
         return new()
         {
@@ -117,7 +117,7 @@ public static partial class util
 
     public static UserInstanceBuffInfo SetUserInstanceBuffInfo(int index, string instanceBuffId)
     {
-        var row = Table.Get<TableInstanceBuff>().GetData(instanceBuffId, false);
+        var row = Table.Get<TableInstanceBuff>().GetData(instanceBuffId, isLog: false);
         if (row == null) Log.Error("해당 instanceBuffId 존재하지 않음 : " + instanceBuffId);
         return new() { InstanceBuffId = instanceBuffId, index = index, RemainTurnCount = row?.Count ?? 0 };
     }

@@ -37,7 +37,7 @@ public sealed class GalleryDialogs : Component
 
     public void ShowCard()
     {
-        var card = Table.Get<TableSkill>().GetRows().First(card => card.Symbol.Contains(';'));
+        var card = Table.Get<TableSkill>().GetRows().First(row => row.Symbol.Contains(';'));
         UI.PushPopup<CommonCardPopup>()?.Setup(card.Id, CardSettingOption.None, isSymbol: true);
     }
 

@@ -89,17 +89,9 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
         {
             while (true)
             {
-                foreach (var patience in Tries)
-                {
-                    if (!IsNetworkAvailable) yield return WaitForNetwork();
-
-                    // Stepped here, so that the answer is taken in the frame in which it came.
-                    var steps = Try(patience);
-                    while (steps.MoveNext()) yield return steps.Current;
-
-                    if (_outcome != null) break;
-                    yield return Wait.RealSeconds(Pause);
-                }
+                // Stepped here, so that the answer is taken in the frame in which it came.
+                var steps = SendUntilAnswered();
+                while (steps.MoveNext()) yield return steps.Current;
                 if (_outcome != null || IsBackground) break;
 
                 HidePatience();
@@ -121,6 +113,21 @@ internal sealed partial class Exchange(NetworkManager network, string action, Re
             _cancel.Cancel();
             HidePatience();
             _lock?.Dispose();
+        }
+    }
+
+    /// <summary>Sends it until an answer can be read, but only as often as <see cref="Tries"/> says.</summary>
+    private IEnumerator SendUntilAnswered()
+    {
+        foreach (var patience in Tries)
+        {
+            if (!IsNetworkAvailable) yield return WaitForNetwork();
+
+            var steps = Try(patience);
+            while (steps.MoveNext()) yield return steps.Current;
+
+            if (_outcome != null) yield break;
+            yield return Wait.RealSeconds(Pause);
         }
     }
 

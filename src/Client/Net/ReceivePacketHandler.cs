@@ -53,7 +53,7 @@ public static partial class ReceivePacketHandler
             return [.. several.responseList.SelectMany(Open)];
         }
 
-        if (type == null || !_handlers.TryGetValue(type, out var handler)) return [new(header, null, null)];
+        if (type == null || !_handlers.TryGetValue(type, out var handler)) return [new(header, Answer: null, Handler: null)];
         return [new(header, MessageJson.Fill(header, type), handler)];
     }
 

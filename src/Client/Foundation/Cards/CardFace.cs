@@ -62,11 +62,14 @@ public sealed class CardFace : Component
         for (int i = 0; i < _stars.Length; i++) _stars[i].SetActive(i < stars);
     }
 
+    /// <summary>The piece of equipment that brings a card, if one does.</summary>
+    internal static EquipmentData? PieceOf(SkillData row) =>
+        row.EquipmentID.Length > 0 ? Table.Get<TableEquipment>().GetData(row.EquipmentID) : null;
+
     /// <summary>The card of a piece of equipment has the piece's gem, any other has that of its own grade.</summary>
     private static string GemOf(SkillData row, int grade)
     {
-        var piece = row.EquipmentID.Length > 0 ? Table.Get<TableEquipment>().GetData(row.EquipmentID) : null;
-        if (piece != null) return $"{piece.Grade}".ToLowerInvariant();
+        if (PieceOf(row) is { } piece) return $"{piece.Grade}".ToLowerInvariant();
         return grade switch { 2 => "rare", >= 3 => "legend", _ => "normal" };
     }
 

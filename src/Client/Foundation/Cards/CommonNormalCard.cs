@@ -82,8 +82,7 @@ public sealed class CommonNormalCard : ScrollItem
 
         ShowFace(row, grade: 1, isNamed: false);
         _face.SetCost(row.Cost);
-        if (row.EquipmentID.Length > 0 && Table.Get<TableEquipment>().GetData(row.EquipmentID) is { } piece)
-            _face.ShowGear(util.GetDicionaryCardUserEquipment(piece));
+        if (CardFace.PieceOf(row) is { } piece) _face.ShowGear(util.GetDicionaryCardUserEquipment(piece));
     }
 
     /// <summary>Empties the card, so that nothing of its last use shows.</summary>
@@ -118,6 +117,7 @@ public sealed class CommonNormalCard : ScrollItem
 
         ShowFace(row, grade);
         _face.ShowGear(_equipment);
+
         // What harms has no owner: its kind stands there, once.
         _textCharacterName.Text = row.IsHarmful ? CardFace.TellKind(row) : CardFace.TellOwner(row);
         _textCategory.Text = row.IsHarmful ? "" : CardFace.TellKind(row);
@@ -134,13 +134,7 @@ public sealed class CommonNormalCard : ScrollItem
         }
 
         _face.SetCost(row.Cost, other?.Cost ?? -1);
-        if (uses >= 1)
-        {
-            int usual = uses;
-            if (other != null) usual = Uses(util.GetDetailSkill(other.Id, compareGrade == -1 ? 1 : compareGrade));
-            var shown = SkillTexts.Compared(uses, better: uses - usual);
-            _face.SetUses(left: shown, most: shown);
-        }
+        if (uses >= 1) ShowUses(uses, other, compareGrade);
 
         // In the lobby a card speaks of its own hero.
         int hero = RunOrNone == null ? row.CharacterId : 0;
@@ -152,13 +146,22 @@ public sealed class CommonNormalCard : ScrollItem
     private static int Uses(Skill_DetailInfo? detail) =>
         detail == null ? 0 : CardPaths.Number(detail, SkillOptionType.Durability);
 
+    /// <summary>More than the other card has are green, fewer are red.</summary>
+    private void ShowUses(int uses, SkillData? other, int otherGrade)
+    {
+        if (otherGrade == -1) otherGrade = 1;
+        int usual = other == null ? uses : Uses(util.GetDetailSkill(other.Id, otherGrade));
+        var shown = SkillTexts.Compared(uses, better: uses - usual);
+        _face.SetUses(left: shown, most: shown);
+    }
+
     private void ShowFace(SkillData row, int grade, bool isNamed = true)
     {
         Data = row;
         _face.Object.SetActive(true);
         _face.Show(row, grade, isNamed);
 
-        if (row.EquipmentID.Length == 0 || Table.Get<TableEquipment>().GetData(row.EquipmentID) is not { } piece) return;
+        if (CardFace.PieceOf(row) is not { } piece) return;
         _equipmentImg.Object.SetActive(true);
         _equipmentImg.Sprite = _equipmentAtlas[piece.Sprite];
     }

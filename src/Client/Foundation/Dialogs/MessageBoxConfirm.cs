@@ -81,6 +81,7 @@ public class MessageBoxConfirm : UIBasePopup
 
     public void Click_OK()
     {
+        // A box that is closing has been answered.
         if (!WillBeHide) Answer(MessageBoxResult.Ok, onClickOK);
         Close();
     }

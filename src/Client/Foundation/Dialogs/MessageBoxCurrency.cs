@@ -47,7 +47,9 @@ public sealed class MessageBoxCurrency : UIBasePopup
     {
         if (!IsMoney(setting.itemType))
         {
-            this.onClickOK = this.onClickCancel = this.onClickShop = null;
+            this.onClickOK = null;
+            this.onClickCancel = null;
+            this.onClickShop = null;
             Log.Error($"a price can't be paid in {setting.itemType}");
             return;
         }

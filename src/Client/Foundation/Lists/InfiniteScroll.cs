@@ -54,12 +54,15 @@ public sealed class InfiniteScroll : Component
     [NotCloned] private int _count, _used, _columns = 1;
     /// <summary>Items that may be seen already: during a first fill they appear one after the other.</summary>
     [NotCloned] private int _appeared;
+    /// <summary>Where to scroll as soon as the list is filled; -1 for nowhere.</summary>
     [NotCloned] private int _jump = -1;
     /// <summary>What an item takes up, as scaled, and the room that the rows were laid out for.</summary>
     [NotCloned] private Vector2 _itemSize, _room;
+    /// <summary>Where the first item of a grid's line begins.</summary>
     [NotCloned] private float _itemStartPos;
     [NotCloned] private double _lastMoveTime = double.MinValue;
     [NotCloned] private Routine? _fill;
+    /// <summary>The first fill is done.</summary>
     [NotCloned] private bool _complete;
 
     public int ItemCount => _count;
@@ -196,14 +199,10 @@ public sealed class InfiniteScroll : Component
         float scrolledInto = ContentPosition - firstLine * Step;
 
         _room = Room;
-        var size = Row!.Box.Size;
-        if (size.X <= 0 || size.Y <= 0)
-        {
-            var (min, max) = Row.Box.Bounds(true);
-            size = max - min;
-        }
-        _itemSize = size * Row.Box.Scale;
+        var size = RowSize();
+        _itemSize = size * Row!.Box.Scale;
         _columns = ColumnsIn(_room);
+
         // One line more than fit, since the first and the last may be half in sight.
         int lines = (int)MathF.Ceiling(Along(_room) / Step) + 1 + AdditionalItemCount;
         _used = lines * _columns;
@@ -213,6 +212,16 @@ public sealed class InfiniteScroll : Component
         _itemOf = new int[_used];
         MeasureContent();
         ScrollTo(firstItem / _columns * Step + scrolledInto);
+    }
+
+    /// <summary>A row without a size of its own is as large as what it holds.</summary>
+    private Vector2 RowSize()
+    {
+        var size = Row!.Box.Size;
+        if (size.X > 0 && size.Y > 0) return size;
+
+        var (min, max) = Row.Box.Bounds(withChildren: true);
+        return max - min;
     }
 
     private ScrollItem NewRow(Vector2 size)
@@ -231,7 +240,9 @@ public sealed class InfiniteScroll : Component
             o.Box.SizeDelta = IsVertical ? new(0, size.Y) : new(size.X, 0);
         }
         OnCreateItem?.Invoke(o);
-        var view = o.Get<ScrollItem>() ?? throw new InvalidOperationException($"the row of '{Object.Path}' has no ScrollItem");
+
+        if (o.Get<ScrollItem>() is not { } view)
+            throw new InvalidOperationException($"the row of '{Object.Path}' has no ScrollItem");
         view.OnClick += OnItemClick;
         view.OnClick += item => OnClick?.Invoke(item);
         return view;
@@ -376,7 +387,7 @@ public sealed class InfiniteScroll : Component
         if (RefuseGrid()) return;
         if (_count == 0)
         {
-            InitData(count, true);
+            InitData(count, firstSetting: true);
             return;
         }
 

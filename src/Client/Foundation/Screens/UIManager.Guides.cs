@@ -47,7 +47,7 @@ public sealed partial class UIManager
     /// There is one finger of a kind: it moves to the new target.</summary>
     public void SetTutorialFingerFocus(FingerFocusType type, SceneObject target, UIViewController targetRoot)
     {
-        if (Table.Get<TableFingerFocus>().GetData((int)type, false) is not { } row) return;
+        if (Table.Get<TableFingerFocus>().GetData((int)type, isLog: false) is not { } row) return;
         if (Player.GetUserLevel() > row.LevelLimit || CheckTutorialOpen()) return;
 
         // The last one may have gone with the map that it pointed into.

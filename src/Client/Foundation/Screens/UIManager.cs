@@ -434,7 +434,8 @@ public sealed partial class UIManager : Component
     // ---- toasts ----
 
     /// <summary>A refusal. Good news goes to the toast itself.</summary>
-    public void SetToastMessage(string key, params object?[] args) => PushOverlay<MessageBoxToast>()?.Setup(key, args, false);
+    public void SetToastMessage(string key, params object?[] args) =>
+        PushOverlay<MessageBoxToast>()?.Setup(key, args, isPositive: false);
 }
 
 /// <summary>While it is active, neither the back key nor the touch effect works.</summary>

@@ -50,7 +50,8 @@ public sealed class Sound : Component
         {
             var load = World.Assets.Load<SoundClip>(info.soundName);
             if (!load.IsCompleted) yield return load;
-            currentSound = clip = load.Result;
+            clip = load.Result;
+            currentSound = clip;
         }
         Source.PlayOneShot(clip);
     }
