@@ -4,7 +4,8 @@ using Vantor.Engine;
 
 namespace Vantor.ContentBuilder.Art.Figures;
 
-/// <summary>What is wrong with a figure would be seen only in the battle in which one meets it.</summary>
+/// <summary>Has each figure the clips that a battle plays, and do they move pieces that it has?
+/// Otherwise it would be seen only when one meets it.</summary>
 internal static class FigureRules
 {
     private static readonly string[] Needed = ["idle", "attack_ready", "attack", "buff", "hit", "win", "dead"];

@@ -12,8 +12,8 @@ internal static class Cards
 
     public static IEnumerable<Picture> All =>
     [
-        .. Tokens.Kinds.Select(k => new Picture("card_" + k, W, H, c => Frame(c, Tone(k)))),
-        .. Tokens.Kinds.Select(k => new Picture("card_name_" + k, 142, 27, c => NameBand(c, Tone(k)), new(10, 0, 10, 0))),
+        .. Tokens.Kinds.Select(tone => new Picture("card_" + tone, W, H, c => Frame(c, Tone(tone)))),
+        .. Tokens.Kinds.Select(tone => new Picture("card_name_" + tone, 142, 27, c => NameBand(c, Tone(tone)), new(10, 0, 10, 0))),
         new("card_glow", W, H, Glow),
         new("card_back", W, H, c => Back(c, W, H, Tone("secondary"))),
         new("pile_draw", 64, 86, c => Pile(c, Tone("secondary"))),
@@ -57,7 +57,7 @@ internal static class Cards
 
     private static void Back(SKCanvas c, float w, float h, Tone t)
     {
-        float k = w / 150;
+        float k = w / W;   // on a pile it is smaller
         using var p = Box(0, 0, w, h, 15 * k);
         c.Put(p, Line(Ink, 3 + 4 * k));
         c.Put(p, Ramp(new(0, 0), new(w, h), t.Light.Mix(t.Base, .45f), t.Base, t.Dark));

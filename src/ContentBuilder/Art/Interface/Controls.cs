@@ -18,10 +18,10 @@ internal static class Controls
 
     public static IEnumerable<Picture> All =>
     [
-        .. ButtonTones.SelectMany(t => new Picture[]
+        .. ButtonTones.SelectMany(tone => new Picture[]
         {
-            new("button_" + t, 96, 64, c => Button(c, 96, 64, Tone(t), pressed: false, able: true), ButtonEnds),
-            new("button_" + t + "_pressed", 96, 64, c => Button(c, 96, 64, Tone(t), pressed: true, able: true), ButtonEnds),
+            new("button_" + tone, 96, 64, c => Button(c, 96, 64, Tone(tone), pressed: false, able: true), ButtonEnds),
+            new($"button_{tone}_pressed", 96, 64, c => Button(c, 96, 64, Tone(tone), pressed: true, able: true), ButtonEnds),
         }),
         new("button_disabled", 96, 64, c => Button(c, 96, 64, Tone("disabled"), pressed: false, able: false), ButtonEnds),
         new("close", 48, 48, Close),
@@ -42,7 +42,7 @@ internal static class Controls
         new("counter", 80, 36, c => Panels.Well(c, 80, 36, 18), new(20, 0, 20, 0)),
         new("gauge", 60, 20, c => Panels.Well(c, 60, 20, 10), GaugeEnds),
         new("gauge_lost", 60, 20, LostPart, GaugeEnds),
-        .. GaugeTones.Select(t => new Picture("gauge_" + t, 60, 20, c => Fill(c, 60, 20, Tone(t)), GaugeEnds)),
+        .. GaugeTones.Select(tone => new Picture("gauge_" + tone, 60, 20, c => Fill(c, 60, 20, Tone(tone)), GaugeEnds)),
         new("GaugeBar_Yellow", 60, 20, c => Fill(c, 60, 20, Tone("experience")), GaugeEnds),
         new("GaugeBar_SkyBlue", 60, 20, c => Fill(c, 60, 20, Tone("mana")), GaugeEnds),
         new("gauge_ghost", 60, 20, c => c.Put(Box(0, 0, 60, 20, 10), Flat(Cream.Fade(.97f))), GaugeEnds),

@@ -16,7 +16,7 @@ internal static class Tokens
 
     public static IEnumerable<Picture> All =>
     [
-        .. Grades.Concat(Kinds).Append("secondary").Select(t => Picture.Square("tile_" + t, 80, c => Tile(c, 80, Tone(t)))),
+        .. Grades.Concat(Kinds).Append("secondary").Select(tone => Picture.Square("tile_" + tone, 80, c => Tile(c, 80, Tone(tone)))),
         Picture.Square("tile_glow", 80, c => c.Put(Box(0, 0, 80, 80, 13), Blur(White.Fade(.9f), 9))),
         Picture.Square("tile_select", 80, TileSelect) with { Border = new(24) },
         new("slot", 48, 48, c => Panels.Well(c, 48, 48, 11), new(16)),
@@ -27,7 +27,7 @@ internal static class Tokens
         new("badge_gold", 32, 24, c => Badge(c, Tone("gold")), BadgeEnds),
         new("badge_violet", 32, 24, c => Badge(c, Tone("secondary")), BadgeEnds),
         new("dot", 20, 20, c => c.Enamel(Oval(10, 10, 8, 8), 5, Tone("danger").Light, Tone("danger").Base)),
-        .. Orbs.Select(t => Picture.Square("orb_" + t, 48, c => Orb(c, 24, 24, 22, Tone(t)))),
+        .. Orbs.Select(tone => Picture.Square("orb_" + tone, 48, c => Orb(c, 24, 24, 22, Tone(tone)))),
         new("shield", 40, 44, c => c.Solid(Form("M2 4Q16 3 20 -2Q24 3 38 4Q40 32 20 44Q0 32 2 4Z"), Tone("guard").Base, 3)),
 
         new("medallion", 72, 72, c => Medallion(c, Rgb(0x8476B8))),
@@ -47,7 +47,7 @@ internal static class Tokens
         new("worse", 20, 22, c => c.Solid(Form("M10 21L0 10H6V1H14V10H20Z"), Worse, 2.5f)),
         new("star", 32, 32, c => c.Solid(Round(Star(16, 17, 17.5f), 3), Gold, 3)),
         new("star_off", 32, 32, EmptyStar),
-        .. Grades.Select(t => new Picture("gem_" + t, 24, 22, c => c.Solid(Diamond(12, 11, 10, 9), Tone(t).Base, 3))),
+        .. Grades.Select(tone => new Picture("gem_" + tone, 24, 22, c => c.Solid(Diamond(12, 11, 10, 9), Tone(tone).Base, 3))),
         new("diamond", 18, 24, c => c.Solid(Diamond(9, 12, 7, 10), Gold, 3)),
 
         new("glow", 128, 128, RoundGlow),
@@ -64,7 +64,7 @@ internal static class Tokens
 
         new("bubble", 80, 60, c => Bubble(c, 80, 60), new(24)),
         new("bubble_tail", 28, 22, BubbleTail),
-        .. Kinds.Select(t => new Picture("intent_" + t, 92, 42, c => Intent(c, 92, Tone(t)))),
+        .. Kinds.Select(tone => new Picture("intent_" + tone, 92, 42, c => Intent(c, 92, Tone(tone)))),
         new("Speech_Bubble_H135", 58, 42, c => Intent(c, 58, Tone("secondary"))),
         new("Speech_Bubble_H164", 92, 42, c => Intent(c, 92, Tone("attack"))),
     ];
