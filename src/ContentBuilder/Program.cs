@@ -31,13 +31,16 @@ Parallel.ForEach(kinds, kind =>
     catch (Exception e)
     {
         string why = e.InnerException == null ? "" : $": {e.InnerException}";
-        shop.Report(kind.Name, line: 0, column: 0, e.Message + why);
+        shop.Report(kind.Name, line: 0, column: 0, e.Message + why, isUnread: true);
     }
 });
 
-// Views are looked at when all that they show is there.
-bool lacksPictures = shop.Problems.Any(problem => problem.IsUnread || problem.File.StartsWith("content/art", StringComparison.Ordinal));
-if (isAll && !lacksPictures)
+// Views are looked at when all that they show and play is there.
+bool isMissing = shop.Problems.Any(problem =>
+    problem.IsUnread
+    || problem.File.StartsWith("content/art", StringComparison.Ordinal)
+    || problem.File.StartsWith("content/sound", StringComparison.Ordinal));
+if (isAll && !isMissing)
 {
     shop.Sweep();
     ViewRules.Check(shop);

@@ -41,7 +41,7 @@ internal sealed class MusicFile
         if (isSection) BeginSection(words);
         else if (words[1].Text == "=") AddPart(words);
         else if (words[1].Text == "|" && first.Text == "chords") AddChords(words);
-        else if (words[1].Text == "|") SetNotes(first, ReadBars(words[2..], PartOf(first)));
+        else if (words[1].Text == "|") SetNotes(first, ReadBars(first, words[2..]));
         else if (words[1].Text == "~") SetNotes(first, ReadPattern(words[2..], PartOf(first)));
         else ReadSetting(words);
     }
@@ -130,12 +130,13 @@ internal sealed class MusicFile
 
     private void SetNotes(Word name, List<Played> notes) => Current(name).Lines[name.Text] = notes;
 
-    private List<Played> ReadBars(List<Word> words, Part part)
+    private List<Played> ReadBars(Word name, List<Word> words)
     {
-        var section = Current(words.Count > 0 ? words[0] : default);
+        var section = Current(name);
+        var part = PartOf(name);
         var notes = new List<Played>();
         var bars = SplitBars(words);
-        if (bars.Count != section.Bars) throw words[0].Wrong($"{bars.Count} bars where the chords have {section.Bars}");
+        if (bars.Count != section.Bars) throw name.Wrong($"{bars.Count} bars where the chords have {section.Bars}");
 
         double length = 1;
         for (int bar = 0; bar < bars.Count; bar++)
