@@ -10,8 +10,10 @@ namespace Vantor.Desktop;
 /// and at the end how long the longest was.</summary>
 internal sealed class FrameWatch : IDisposable
 {
+    /// <summary>Stands in each line that the log gets from here.</summary>
     public const string Told = " frame took ";
-    private const double Halts = 40;
+    /// <summary>Milliseconds: a player notices a longer frame.</summary>
+    private const double Noticed = 40;
 
     private readonly Waiting _waiting = new();
     private Moment _begun;
@@ -45,7 +47,7 @@ internal sealed class FrameWatch : IDisposable
         var now = Now;
         double took = _begun.To(now);
         _longest = Math.Max(_longest, took);
-        if (took <= Halts) return;
+        if (took <= Noticed) return;
 
         double drawing = _drawing?.To(now) ?? 0;
         double compiling = (now.Compiled - _begun.Compiled).TotalMilliseconds;
@@ -75,8 +77,9 @@ internal sealed class Waiting : IDisposable
             if (_delays == null) return 0;
             Span<byte> told = stackalloc byte[80];
             told = told[..RandomAccess.Read(_delays, told, 0)];
-            var second = told[(told.IndexOf((byte)' ') + 1)..];
-            return Utf8Parser.TryParse(second, out long nanoseconds, out _) ? nanoseconds / 1e9 : 0;
+            // The second of the numbers that stand there.
+            var waited = told[(told.IndexOf((byte)' ') + 1)..];
+            return Utf8Parser.TryParse(waited, out long nanoseconds, out _) ? nanoseconds / 1e9 : 0;
         }
     }
 

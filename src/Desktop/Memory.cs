@@ -10,11 +10,12 @@ internal static class Memory
     public static void GiveBackWhatIsFreed()
     {
         if (!OperatingSystem.IsLinux()) return;
-        const int largestKept = -3, parts = -8; // M_MMAP_THRESHOLD, M_ARENA_MAX
+        const int largestKeptBlock = -3; // M_MMAP_THRESHOLD
+        const int mostHeaps = -8; // M_ARENA_MAX: each thread would have one of its own
         try
         {
-            _ = mallopt(largestKept, 64 * 1024);
-            _ = mallopt(parts, 2);
+            _ = mallopt(largestKeptBlock, 64 * 1024);
+            _ = mallopt(mostHeaps, 2);
         }
         catch (EntryPointNotFoundException) { } // other C libraries have no such habit
     }
@@ -22,22 +23,25 @@ internal static class Memory
     [DllImport("libc")]
     private static extern int mallopt(int parameter, int value);
 
+    // How many collections there have been, and what had been allocated up to the last one.
     private static int _collections;
-    private static long _collected;
+    private static long _allocatedBefore;
 
     /// <summary>Collects what is new while the game waits for its next frame.</summary>
     /// <param name="seconds">How long it still waits.</param>
     public static void TidyUp(double seconds)
     {
-        const long worthIt = 512 * 1024;
-        const double takes = .004;
+        const long worthCollecting = 512 * 1024;
+        const double secondsToCollect = .004;
         long allocated = GC.GetTotalAllocatedBytes();
         int collections = GC.CollectionCount(0);
         if (collections != _collections)
         {
             _collections = collections;
-            _collected = allocated;
+            _allocatedBefore = allocated;
         }
-        if (seconds > takes && allocated - _collected > worthIt) GC.Collect(0, GCCollectionMode.Forced);
+
+        bool isWorthIt = allocated - _allocatedBefore > worthCollecting;
+        if (isWorthIt && seconds > secondsToCollect) GC.Collect(0, GCCollectionMode.Forced);
     }
 }

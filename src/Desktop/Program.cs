@@ -8,8 +8,9 @@ public static class Program
 {
     public static int Main(string[] args)
     {
-        // There a program with a window speaks to the terminal that started it only if it asks for it.
-        if (OperatingSystem.IsWindows()) _ = AttachConsole(-1);
+        // On Windows a program with a window has to ask for the terminal that started it, or can't write there.
+        const int starter = -1;
+        if (OperatingSystem.IsWindows()) _ = AttachConsole(starter);
         if (args is ["--help"] or ["-h"])
         {
             Console.WriteLine(StartOptions.Usage);
@@ -35,11 +36,12 @@ public static class Program
             Log.Error("Work in the background failed", e.Exception.GetBaseException());
 
         DataFolder? data = null;
-        var isWatched = false;
+        bool isWatched = false;
         try
         {
-            if (options is { View: null, Headless: false }) GameWindow.FindDisplay();
-            isWatched = options is { View: null, Headless: false, Script: null };
+            bool needsWindow = options is { View: null, Headless: false };
+            if (needsWindow) GameWindow.FindDisplay();
+            isWatched = needsWindow && options.Script == null;
             if (isWatched && !args.Contains("--size")) options = options with { Size = GameWindow.FittingSize() };
             var script = options.Script == null ? null : Script.Read(options.Script);
             var content = Content.Prepare();
@@ -107,14 +109,17 @@ public static class Program
         using var frames = new FrameWatch();
         var watch = Stopwatch.StartNew();
         double last = 0;
-        while (player?.Next() ?? !session.World.WantsToQuit)
+        while (player != null ? player.Next() : !session.World.WantsToQuit)
         {
             frames.Begin();
             window.HandOver(session.World);
             double now = watch.Elapsed.TotalSeconds;
-            // A script's hands move once a frame: on a slow machine time waits for them, or a double click would be two.
-            Advance(session.World, player == null ? now - last : Math.Min(now - last, .1));
+            double passed = now - last;
             last = now;
+            // A script's hands move once a frame: on a slow machine time waits for them, or a double click would be two.
+            if (player != null) passed = Math.Min(passed, .1);
+            Advance(session.World, passed);
+
             frames.Draw();
             window.Show(session.World);
             frames.End();
@@ -131,7 +136,11 @@ public static class Program
             world.Step(seconds - caughtUp);
             seconds = caughtUp;
         }
-        for (; seconds > longest; seconds -= longest) world.Step(longest);
+        while (seconds > longest)
+        {
+            world.Step(longest);
+            seconds -= longest;
+        }
         world.Step(seconds);
     }
 

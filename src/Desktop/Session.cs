@@ -52,9 +52,16 @@ internal sealed class Session : IPlayed, IDisposable
 
         if (_options.Battle) StartRun(world, BattleAgainst(_options.Against));
         else if (_options.Stage is { } stage) StartRun(world, Before(stage));
-        world.Scenes.Load(_options.Gallery ? "Gallery" : _options.Battle ? "BattleNormal" : "boot");
+        world.Scenes.Load(FirstScene);
         return world;
     }
+
+    private string FirstScene => _options switch
+    {
+        { Gallery: true } => "Gallery",
+        { Battle: true } => "BattleNormal",
+        _ => "boot",
+    };
 
     /// <summary>Tells the game where its server is.</summary>
     private void Introduce(GameServer server, World world)

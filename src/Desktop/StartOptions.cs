@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Vantor.Desktop;
 
-/// <summary>What the program was asked to do when it was started.</summary>
+/// <summary>What the program was asked to do when it was started; <see cref="Usage"/> says it of each option.</summary>
 internal sealed record StartOptions
 {
     public string Variant { get; init; } = "Live";

@@ -15,14 +15,21 @@ internal sealed unsafe class GameWindow : IDisposable
     private const int LeftButton = 1;
 
     private readonly SDL_Window* _window;
-    private readonly Canvas _canvas;
+    private readonly WindowCanvas _canvas;
     private readonly SoundOut _sound;
     private readonly Stopwatch _clock = Stopwatch.StartNew();
+    /// <summary>The letters that a script has typed: they stay in memory until their events were handed over.</summary>
     private readonly List<nint> _typed = [];
+    /// <summary>The field for which the system's input method works.</summary>
     private ITextTarget? _typing;
+    /// <summary>When the next frame shall begin.</summary>
     private double _due;
     // A virtual screen has no focus to lose, so a window is in front until it was told otherwise.
-    private bool _isBehind, _isPlayed, _isStill;
+    private bool _isBehind;
+    /// <summary>A script plays.</summary>
+    private bool _isPlayed;
+    /// <summary>The last frame showed nothing new.</summary>
+    private bool _isStill;
 
     /// <exception cref="StartException">The machine has none.</exception>
     public static void FindDisplay()
@@ -255,7 +262,7 @@ internal sealed unsafe class GameWindow : IDisposable
 
     // ---- picture and sound ----
 
-    /// <summary>Draws, if anybody can see it.</summary>
+    /// <summary>Draws, if anybody can see it, and says whether somebody can.</summary>
     public bool Show(World world)
     {
         _sound.Play(world.Service<Mixer>());
@@ -273,14 +280,17 @@ internal sealed unsafe class GameWindow : IDisposable
     /// <summary>Sleeps until the next frame is due.</summary>
     public void Rest(World world)
     {
-        const int unattended = 13;
+        const int unattendedRate = 13;
         int rate = Math.Max(1, world.TargetFrameRate);
-        if (!_isPlayed && (_isBehind || IsOutOfSight)) rate = Math.Min(rate, unattended);
+        bool isUnattended = !_isPlayed && (_isBehind || IsOutOfSight);
+        if (isUnattended) rate = Math.Min(rate, unattendedRate);
+
         // A little more than 60, so that a screen of 60 Hz sets the beat where the driver waits for it.
         _due = Math.Max(_due + 1.0 / (rate + 1), _clock.Elapsed.TotalSeconds - .05);
         Memory.TidyUp(_due - _clock.Elapsed.TotalSeconds);
         double rest = _due - _clock.Elapsed.TotalSeconds;
         if (rest <= 0) return;
+
         // Being on time to the tenth of a millisecond takes more work than a frame in which nothing moves.
         ulong nanoseconds = (ulong)(rest * 1e9);
         if (_isStill) SDL_DelayNS(nanoseconds);

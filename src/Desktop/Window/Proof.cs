@@ -20,19 +20,24 @@ internal sealed class Proof(string folder)
         Read(world, picture, _whole);
         var drawn = _parts.GetPixelSpan();
         var right = _whole.GetPixelSpan();
-        for (int i = 0; i < drawn.Length; i++)
+        int i = drawn.CommonPrefixLength(right);
+        while (i < drawn.Length)
         {
-            i += drawn[i..].CommonPrefixLength(right[i..]);
-            if (i == drawn.Length) return;
-
-            int x = i / 4 % _whole.Width, y = i / 4 / _whole.Width;
+            int pixel = i / 4;
+            int x = pixel % _whole.Width;
+            int y = pixel / _whole.Width;
             bool isRounded = Math.Abs(drawn[i] - right[i]) <= Rounded && parts.Any(part => part.Contains(x, y));
-            if (isRounded) continue;
+            if (!isRounded)
+            {
+                Save("proof-parts.png", _parts);
+                Save("proof-whole.png", _whole);
+                throw new StartException($"What is drawn in parts differs from the whole at {x},{y} ({drawn[i]} for {right[i]}): "
+                    + $"see proof-parts.png and proof-whole.png in {folder}");
+            }
 
-            Save("proof-parts.png", _parts);
-            Save("proof-whole.png", _whole);
-            throw new StartException($"What is drawn in parts differs from the whole at {x},{y} ({drawn[i]} for {right[i]}): "
-                + $"see proof-parts.png and proof-whole.png in {folder}");
+            // On to the next difference.
+            i++;
+            i += drawn[i..].CommonPrefixLength(right[i..]);
         }
     }
 

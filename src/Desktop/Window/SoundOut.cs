@@ -35,9 +35,11 @@ internal sealed unsafe class SoundOut : IDisposable
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(nint _, SDL_AudioStream* stream, int bytes, int total)
     {
-        for (int wanted = bytes / sizeof(float); wanted > 0 && _mixer is { } mixer;)
+        int wanted = bytes / sizeof(float);
+        while (wanted > 0 && _mixer is { } mixer)
         {
-            var part = Samples.AsSpan(0, Math.Min((wanted + 1) & ~1, Samples.Length));
+            int even = wanted + wanted % 2; // one sample for each side
+            var part = Samples.AsSpan(0, Math.Min(even, Samples.Length));
             mixer.Render(part);
             fixed (float* first = part) SDL_PutAudioStreamData(stream, (nint)first, part.Length * sizeof(float));
             wanted -= part.Length;

@@ -23,10 +23,9 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
             return;
         }
 
-        float zoom =
-            Border.Down == 0 ? box.Height / Size.Y
-            : Border.Across == 0 ? box.Width / Size.X
-            : 1;
+        float zoom = 1;
+        if (Border.Down == 0) zoom = box.Height / Size.Y;
+        else if (Border.Across == 0) zoom = box.Width / Size.X;
         var all = WithBleed(box, zoom, zoom);
 
         // A lattice keeps its edges at one pixel to one unit, so the canvas is made as fine as the picture.
@@ -37,8 +36,8 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
         var to = new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels);
 
         // The small and the whole pixels may be drawn in one frame.
-        ref var cuts = ref image.Width == Pixels.Width ? ref _cuts : ref _smallCuts;
-        cuts ??= CutsOf(image, fine);
+        bool isWhole = image.Width == Pixels.Width;
+        var cuts = isWhole ? _cuts ??= CutsOf(image, fine) : _smallCuts ??= CutsOf(image, fine);
 
         p.Canvas.Save();
         p.Canvas.Scale(1 / pixels, 1 / pixels);
@@ -62,7 +61,8 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
     // Fixed, stretched, fixed. A cut at the very end is not allowed, and not needed.
     private static int[] Along(int length, float first, float last)
     {
-        int near = (int)MathF.Round(first), far = (int)MathF.Round(length - last);
+        int near = (int)MathF.Round(first);
+        int far = (int)MathF.Round(length - last);
         return far < length ? [near, Math.Max(far, near + 1)] : [near];
     }
 

@@ -15,6 +15,7 @@ internal sealed class DrawList
     private enum Step { Draw, Before, After }
 
     private readonly List<Batch> _batches = [];
+    /// <summary>What surrounds the object that is visited, the outermost first.</summary>
     private readonly List<Surround> _around = [];
     private int _used;
 
@@ -48,6 +49,7 @@ internal sealed class DrawList
         var canvas = CanvasOf(o);
         if (canvas != null)
         {
+            // It is drawn apart from its parents, so what surrounds them is entered anew.
             batch = Open(canvas.Layer, canvas.Order);
             foreach (var s in _around) batch.Entries.Add((s, Step.Before));
         }
@@ -61,6 +63,7 @@ internal sealed class DrawList
         foreach (var c in o.Parts)
             if (c is Graphic { Enabled: true }) batch.Entries.Add((c, Step.Draw));
         foreach (var child in o.Below) Visit(child, batch);
+
         int first = canvas != null ? 0 : outer;
         for (int i = _around.Count - 1; i >= first; i--) batch.Entries.Add((_around[i], Step.After));
         _around.RemoveRange(outer, _around.Count - outer);
@@ -77,13 +80,16 @@ internal sealed class DrawList
     public void Expect(Painter p)
     {
         for (int b = 0; b < _used; b++)
+        {
             foreach (var (part, step) in _batches[b].Entries)
                 if (step == Step.Draw) ((Graphic)part).Expect(p);
+        }
     }
 
     public void Draw(Painter p)
     {
         for (int b = 0; b < _used; b++)
+        {
             foreach (var (part, step) in _batches[b].Entries)
             {
                 if (step == Step.Before) ((Surround)part).Before(p);
@@ -94,6 +100,7 @@ internal sealed class DrawList
                     ((Graphic)part).Draw(p);
                 }
             }
+        }
     }
 
     /// <summary>The front-most touch-taking graphic at a point.</summary>
@@ -114,8 +121,10 @@ internal sealed class DrawList
     private static bool Reachable(SceneObject at, Vector2 point)
     {
         for (var o = at; o != null; o = o.Parent)
+        {
             foreach (var c in o.Parts)
                 if (c is Surround { Enabled: true } s && !s.Passes(point)) return false;
+        }
         return true;
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using SkiaSharp;
 
 namespace Vantor.Engine;
@@ -23,7 +24,7 @@ public abstract class Graphic : Component
     internal virtual void Expect(Painter p) { }
 
     /// <summary>Whether a point of the screen (canvas units) is on the graphic.</summary>
-    public virtual bool Hit(System.Numerics.Vector2 worldPoint) => Box.Contains(worldPoint);
+    public virtual bool Hit(Vector2 worldPoint) => Box.Contains(worldPoint);
 }
 
 /// <summary>A component that changes how everything below its object is drawn.</summary>
@@ -32,7 +33,7 @@ public abstract class Surround : Component
     protected internal abstract void Before(Painter p);
     protected internal abstract void After(Painter p);
     /// <summary>Whether what lies below may be touched at this point.</summary>
-    protected internal virtual bool Passes(System.Numerics.Vector2 worldPoint) => true;
+    protected internal virtual bool Passes(Vector2 worldPoint) => true;
 }
 
 /// <summary>Fades, greys and blocks a whole subtree at once.</summary>
@@ -45,11 +46,13 @@ public sealed class Group : Surround
 
     protected internal override void Before(Painter p)
     {
-        p.Push(IsLeftToNextFrame(p) ? 0 : Alpha, Look?.Filter == null ? null : Look);
+        float alpha = IsLeftToNextFrame(p) ? 0 : Alpha;
+        var look = Look?.Filter == null ? null : Look;
+        p.Push(alpha, look);
         if (Look?.Layer is not { } filter) return;
 
         var (min, max) = Box.Bounds(withChildren: true);
-        var rim = new System.Numerics.Vector2(24);
+        var rim = new Vector2(24);
         p.PushLayer(min - rim, max + rim, filter);
     }
 
@@ -68,7 +71,7 @@ public sealed class Group : Surround
         p.Pop();
     }
 
-    protected internal override bool Passes(System.Numerics.Vector2 worldPoint) => TakesTouches && Alpha > 0;
+    protected internal override bool Passes(Vector2 worldPoint) => TakesTouches && Alpha > 0;
 }
 
 /// <summary>Shows only what lies inside the box.</summary>
@@ -88,7 +91,7 @@ public sealed class Clip : Surround
     }
 
     protected internal override void After(Painter p) => p.Canvas.Restore();
-    protected internal override bool Passes(System.Numerics.Vector2 worldPoint) => Box.Contains(worldPoint);
+    protected internal override bool Passes(Vector2 worldPoint) => Box.Contains(worldPoint);
 }
 
 /// <summary>Lifts its object and all below it into a layer and order of their own, whatever their place in the tree.</summary>
@@ -98,9 +101,9 @@ public sealed class Canvas : Component
     public static readonly string[] LayerNames = ["default", "2", "3", "4", "5", "6", "7"];
 
     /// <summary>Off: the object belongs to the nearest canvas above, as if this component were not there.</summary>
-    public bool Override { get; set { field = value; Changed(); } } = true;
-    public int Layer { get; set { field = value; Changed(); } }
-    public int Order { get; set { field = value; Changed(); } }
+    public bool Override { get; set => Set(ref field, value); } = true;
+    public int Layer { get; set => Set(ref field, value); }
+    public int Order { get; set => Set(ref field, value); }
 
     public string LayerName
     {
@@ -115,8 +118,9 @@ public sealed class Canvas : Component
     /// <summary>Says that a view comes up, by itself or because somebody wanted it.</summary>
     public void ComeUp() => CameUp = World.Clock.RealTime;
 
-    private void Changed()
+    private void Set<T>(ref T place, T value)
     {
+        place = value;
         if (HasObject) Object.World?.StructureChanged();
     }
 }

@@ -38,13 +38,14 @@ public sealed class Painter
         Shelf.Begin(RoomForPictures(screen.M11));
     }
 
-    /// <summary>Bytes for what was seen last, as if it filled the screen so many times; fewer times where each picture
-    /// takes up to four times as much. A larger screen shows no more pixels than were painted.</summary>
+    /// <summary>Bytes for what was seen last: as much as eight screens full of pictures take.</summary>
     private static long RoomForPictures(float scale)
     {
         const int screens = 8, painted = 2, bytesOfAPixel = 4;
+        // No screen shows finer pixels than were painted.
         float fine = MathF.Min(scale, painted);
-        float growth = fine * MathF.Min(fine, MathF.Sqrt(fine));
+        // On a fine screen a picture takes up to four times as much: there the room grows more slowly.
+        float growth = fine <= 1 ? fine * fine : fine * MathF.Sqrt(fine);
         return (long)(screens * bytesOfAPixel * World.DesignSize.X * World.DesignSize.Y * growth);
     }
 
@@ -157,12 +158,11 @@ public static class Looks
     public static Look Outlined(SKColor color, float width)
     {
         // A blur that is made hard again: some twenty times as fast as widening the shape.
-        float r = color.Red / 255f, g = color.Green / 255f, b = color.Blue / 255f;
         var hard = SKColorFilter.CreateColorMatrix(
         [
-            0, 0, 0, 0, r,
-            0, 0, 0, 0, g,
-            0, 0, 0, 0, b,
+            0, 0, 0, 0, color.Red / 255f,
+            0, 0, 0, 0, color.Green / 255f,
+            0, 0, 0, 0, color.Blue / 255f,
             0, 0, 0, 12, -.6f,
         ]);
         return new("outline", null, () =>

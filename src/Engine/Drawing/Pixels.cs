@@ -9,8 +9,8 @@ namespace Vantor.Engine;
 /// the <see cref="Shelf"/> says for how long after that.</summary>
 public sealed class Pixels
 {
-    /// <summary>Up to so many pixels of the screen to a unit the small ones show all there is to see.
-    /// What is stretched knows no finer filter, and looks smoother with them for longer.</summary>
+    /// <summary>Up to so many pixels of the screen to a unit, the small copy shows all there is to see.
+    /// A stretched picture is filtered less well, and so looks smoother with the small copy for longer.</summary>
     private const float Enough = 1.02f, EnoughStretched = 1.4f;
 
     private readonly PixelCopy? _small;
@@ -50,7 +50,7 @@ public sealed class Pixels
     /// when it need not colour each pixel there.</summary>
     public SKImage For(float scale, float covered, Painter p, ref Brush brush)
     {
-        var copy = Copy(scale * _fine, p, false);
+        var copy = Copy(scale * _fine, p, stretched: false);
         var image = copy.Take(p.Shelf);
         const int small = 512 * 512;
         int pixels = image.Width * image.Height;
@@ -63,7 +63,8 @@ public sealed class Pixels
 
     private PixelCopy Copy(float pixelsToUnit, Painter p, bool stretched)
     {
-        if (_small == null || pixelsToUnit < (stretched ? EnoughStretched : Enough)) return _small ?? _whole;
+        if (_small == null) return _whole;
+        if (pixelsToUnit < (stretched ? EnoughStretched : Enough)) return _small;
         if (_whole.IsThere || p.Waits || p.IsLarge) return _whole;
         // In a small window only few things are large, and most of them for a moment:
         // a popup that bounces open, a card that is lifted.

@@ -9,8 +9,26 @@ public sealed class ScrollingImage : Graphic
 {
     [NotCloned] private Pattern? _picture, _maskPicture;
 
-    public Sprite? Sprite { get; set { field = value; _picture = null; } }
-    public Sprite? Mask { get; set { field = value; _maskPicture = null; } }
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            field = value;
+            _picture = null;
+        }
+    }
+
+    /// <summary>What it covers is seen.</summary>
+    public Sprite? Mask
+    {
+        get;
+        set
+        {
+            field = value;
+            _maskPicture = null;
+        }
+    }
 
     /// <summary>How often the picture fits into the box, and by how many pictures it is moved.</summary>
     public Vector2 Tiling { get; set; } = Vector2.One;

@@ -22,8 +22,10 @@ internal sealed class Shelf : IDisposable
     /// <param name="room">Bytes for what is not on the screen.</param>
     public void Begin(long room)
     {
-        const int often = 30;
-        if (++Frame % often != 0) return;
+        const int framesBetween = 30;
+        Frame++;
+        if (Frame % framesBetween != 0) return;
+
         lock (_copies)
         {
             long unseen = 0;
@@ -31,7 +33,8 @@ internal sealed class Shelf : IDisposable
                 if (IsUnseen(copy)) unseen += copy.Bytes;
             if (unseen <= room) return;
 
-            foreach (var copy in _copies.Where(IsUnseen).OrderByDescending(copy => copy.LastFrame).ToArray())
+            var lastSeenFirst = _copies.Where(IsUnseen).OrderByDescending(copy => copy.LastFrame).ToArray();
+            foreach (var copy in lastSeenFirst)
             {
                 room -= copy.Bytes;
                 if (room >= 0) continue;

@@ -26,7 +26,7 @@ public sealed class Shown
     {
         _columns = (width + Side - 1) / Side;
         int rows = (height + Side - 1) / Side;
-        // What the strokes of another world count means nothing here.
+        // The numbers of another world's strokes mean nothing here.
         bool isNew = _now.Length != _columns * rows || _of != strokes;
         _of = strokes;
         if (isNew)
@@ -37,7 +37,7 @@ public sealed class Shown
         else (_before, _now) = (_now, _before);
         var screen = new SKRectI(0, 0, width, height);
         Array.Clear(_now);
-        Count(strokes.All, screen);
+        NumberSquares(strokes.All, screen);
 
         _parts.Clear();
         if (isNew) _parts.Add(screen);
@@ -79,7 +79,7 @@ public sealed class Shown
 
     private static int Pixels(SKRectI part) => part.Width * part.Height;
 
-    private void Count(ReadOnlySpan<Strokes.Stroke> strokes, SKRectI screen)
+    private void NumberSquares(ReadOnlySpan<Strokes.Stroke> strokes, SKRectI screen)
     {
         ulong around = 0; // all clips and layers that the next stroke is drawn through
         _outer.Clear();
@@ -96,20 +96,20 @@ public sealed class Shown
                     break;
                 case Strokes.Kind.Restore:
                     // Two strokes in one layer look different from the same two in a layer each.
-                    if (strokes[s.Partner].Face.Kind == Strokes.Kind.Layer) Enter(s, Mix(around, s.Face), screen);
+                    if (strokes[s.Partner].Face.Kind == Strokes.Kind.Layer) AddToSquares(s, Mix(around, s.Face), screen);
                     around = _outer.Pop();
                     break;
                 case Strokes.Kind.ClipRect or Strokes.Kind.ClipRound or Strokes.Kind.ClipPath:
                     around = Mix(around, s.Face);
                     break;
                 default:
-                    Enter(s, Mix(around, s.Face), screen);
+                    AddToSquares(s, Mix(around, s.Face), screen);
                     break;
             }
         }
     }
 
-    private void Enter(in Strokes.Stroke s, ulong number, SKRectI screen)
+    private void AddToSquares(in Strokes.Stroke s, ulong number, SKRectI screen)
     {
         var reach = SKRectI.Intersect(s.Reach, screen);
         if (reach.IsEmpty) return;
@@ -123,8 +123,8 @@ public sealed class Shown
                 int left = column * Side;
                 int right = Math.Min(left + Side, screen.Right);
                 bool covers = coversRow && s.Covers.Left <= left && s.Covers.Right >= right;
-                ref ulong cell = ref _now[row * _columns + column];
-                cell = Mix(covers ? 0 : cell, number);
+                ref ulong square = ref _now[row * _columns + column];
+                square = Mix(covers ? 0 : square, number); // what is covered no longer counts
             }
         }
     }
@@ -136,10 +136,10 @@ public sealed class Shown
         return number;
     }
 
-    // Turns every bit of both into all bits of the result; for one given number, different parts always give different results.
+    // Stirs the bits, so that other strokes, or the same in another order, give another number.
     private static ulong Mix(ulong number, ulong part)
     {
         number = (BitOperations.RotateLeft(number, 23) ^ part) * 0x9E3779B97F4A7C15;
-        return number ^ number >> 32;
+        return number ^ (number >> 32);
     }
 }

@@ -29,6 +29,7 @@ public sealed class Strokes
     {
         Save, Layer, Restore,
         ClipRect, ClipRound, ClipPath,
+        // From here on they are shapes.
         Rect, Round, Frame, Circle, Image, Lattice, Text, Mesh,
     }
 
@@ -39,7 +40,9 @@ public sealed class Strokes
     {
         public Kind Kind;
         public SKMatrix Matrix;
-        public SKRect Area, Inner;
+        public SKRect Area;
+        /// <summary>The hole of a frame. Of a text only its upper left corner counts: the place where it begins.</summary>
+        public SKRect Inner;
         public float Radius, Width;
         public SKColor Color;
         public SKPaintStyle Style;
@@ -85,7 +88,7 @@ public sealed class Strokes
     private readonly SKRoundRect _round = new();
     private readonly SKRegion _region = new();
     private int _count;
-    private uint _last;
+    private uint _lastNumber;
     private State _now;
 
     public Strokes() => Clear();
@@ -193,8 +196,9 @@ public sealed class Strokes
     private ref Stroke Draw(Kind kind, SKRect area, Brush brush, object? thing = null, object? more = null)
     {
         var reach = Reach(brush.StrokeWidth > 0 ? SKRect.Inflate(area, brush.StrokeWidth, brush.StrokeWidth) : area);
-        // What nobody can see is no stroke.
-        if (reach.IsEmpty || brush is { Color.Alpha: 0, BlendMode: SKBlendMode.SrcOver or SKBlendMode.Plus }) return ref _unseen;
+        bool isClear = brush is { Color.Alpha: 0, BlendMode: SKBlendMode.SrcOver or SKBlendMode.Plus };
+        if (reach.IsEmpty || isClear) return ref _unseen;
+
         ref var stroke = ref Add(kind, area, brush, thing, more);
         stroke.Reach = reach;
         if (_now.Save >= 0) Widen(ref _all[_now.Save].Reach, reach);
@@ -202,11 +206,13 @@ public sealed class Strokes
         return ref stroke;
     }
 
+    /// <summary>What nobody can see is not written down: callers change this one, and it is never painted.</summary>
     private Stroke _unseen;
 
     private static bool IsOpaque(Kind kind, in Brush brush, object? thing)
     {
-        bool isFull = kind == Kind.Rect || thing is SKImage { AlphaType: SKAlphaType.Opaque } && kind == Kind.Image;
+        bool isFullPicture = kind == Kind.Image && thing is SKImage { AlphaType: SKAlphaType.Opaque };
+        bool isFull = kind == Kind.Rect || isFullPicture;
         return isFull && brush is
         {
             Color.Alpha: 255,
@@ -252,8 +258,9 @@ public sealed class Strokes
             case SKTextBlob text: return text.UniqueId;
         }
         if (_numbers.TryGetValue(thing, out var known)) return (uint)known;
-        _numbers.Add(thing, ++_last);
-        return _last;
+        _lastNumber++;
+        _numbers.Add(thing, _lastNumber);
+        return _lastNumber;
     }
 
     // ---- pixels ----

@@ -24,7 +24,7 @@ public sealed class Mixer
             for (int at = 0; at < stereo.Length; at += _scratch.Length)
             {
                 var block = stereo[at..Math.Min(at + _scratch.Length, stereo.Length)];
-                for (int i = _voices.Count; i-- > 0;)
+                for (int i = _voices.Count - 1; i >= 0; i--)
                     if (!_voices[i].Mix(block, _scratch)) _voices.RemoveAt(i);
             }
         }

@@ -150,7 +150,7 @@ internal sealed class OggReader : SoundReader, IDisposable
     private int ReadOneSide(Span<float> stereo)
     {
         int got = _vorbis.ReadSamples(_buffer.AsSpan(0, Math.Min(_buffer.Length, stereo.Length) / 2)) * 2;
-        for (int i = got; i-- > 0;) stereo[i] = _buffer[i / 2]; // backwards: both may be the same memory
+        for (int i = got - 1; i >= 0; i--) stereo[i] = _buffer[i / 2]; // backwards: both may be the same memory
         return got;
     }
 

@@ -47,7 +47,7 @@ public sealed class SoundSource : Component
             return;
         }
         _main?.Stop();
-        _main = Clip == null ? null : Start(Clip, Loop, 1);
+        _main = Clip == null ? null : Start(Clip, Loop, volume: 1);
     }
 
     public void Pause() => _main?.Paused = true;
@@ -66,7 +66,7 @@ public sealed class SoundSource : Component
     {
         if (clip == null) return;
         _oneShots.RemoveAll(static v => v.IsOver);
-        if (Start(clip, false, volume) is { } voice) _oneShots.Add(voice);
+        if (Start(clip, loop: false, volume) is { } voice) _oneShots.Add(voice);
     }
 
     private Voice? Start(SoundClip clip, bool loop, float volume)

@@ -23,28 +23,35 @@ internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float
         bool isSilent = from == 0 && goal == 0;
         if (isSilent && (_paused || _stopped)) return !_stopped;
 
-        float gain = from, step = (goal - from) / (block.Length / 2);
-        for (int done = 0; done < block.Length;)
+        float gain = from;
+        float step = (goal - from) / (block.Length / 2);
+        int done = 0;
+        while (done < block.Length)
         {
-            int got;
-            try { got = _reader.Read(_at, scratch[..(block.Length - done)]); }
-            catch (Exception e)
-            {
-                Log.Error($"sound {clip.Name}: {e.Message}");
-                _over = true;
-                return false;
-            }
-
-            for (int i = 0; i < got; i += 2, gain += step)
+            int got = Read(scratch[..(block.Length - done)]);
+            for (int i = 0; i < got; i += 2)
             {
                 block[done + i] += scratch[i] * gain;
                 block[done + i + 1] += scratch[i + 1] * gain;
+                gain += step;
             }
             done += got;
             _at += got / 2;
             if (got == 0 && !Wrap()) return false;
         }
         return !_stopped;
+    }
+
+    /// <summary>The next samples; none at the clip's end. A clip that can't be read is over.</summary>
+    private int Read(Span<float> samples)
+    {
+        try { return _reader.Read(_at, samples); }
+        catch (Exception e)
+        {
+            Log.Error($"sound {clip.Name}: {e.Message}");
+            _over = true;
+            return 0;
+        }
     }
 
     /// <summary>Passes time without a sound.</summary>
@@ -55,9 +62,10 @@ internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float
         return _at < clip.Frames || Wrap();
     }
 
+    /// <summary>Begins again if the clip loops; otherwise it is over.</summary>
     private bool Wrap()
     {
-        if (!Loop || clip.Frames == 0)
+        if (_over || !Loop || clip.Frames == 0)
         {
             _over = true;
             return false;

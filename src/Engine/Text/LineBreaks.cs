@@ -13,15 +13,18 @@ internal static class LineBreaks
 
     public static bool IsSpace(int c) => c is ' ' or '\t' or 0x3000 or 0x200B;
 
-    /// <summary>Whether the line may end between b and c; a stands before b (0 at the start).</summary>
-    public static bool Between(int a, int b, int c)
+    /// <summary>Whether the line may end between two signs.</summary>
+    /// <param name="before">What stands in front of the last one; 0 at the start.</param>
+    public static bool Between(int before, int last, int next)
     {
-        if (IsSpace(c)) return false; // spaces hang at the end of their line
-        if (IsSpace(b)) return a != '«' && !ClingsOverSpace.Contains((char)c);
-        if (IsIdeographic(b) || IsIdeographic(c)) return !NeverLast.Contains((char)b) && !NeverFirst.Contains((char)c);
+        if (IsSpace(next)) return false; // spaces hang at the end of their line
+        if (IsSpace(last)) return before != '«' && !ClingsOverSpace.Contains((char)next);
 
-        bool joinsWords = b is '-' or '/' or '–';
-        return joinsWords && char.IsLetter((char)a) && char.IsLetter((char)c);
+        bool hasNoBlanks = IsIdeographic(last) || IsIdeographic(next);
+        if (hasNoBlanks) return !NeverLast.Contains((char)last) && !NeverFirst.Contains((char)next);
+
+        bool joinsWords = last is '-' or '/' or '–';
+        return joinsWords && char.IsLetter((char)before) && char.IsLetter((char)next);
     }
 
     /// <summary>Where a reader of Chinese or Japanese draws breath.</summary>

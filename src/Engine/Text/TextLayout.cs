@@ -16,10 +16,12 @@ public sealed class TextLayout
     /// <param name="Tail">dots in place of what has no room, or the hyphen of a torn word</param>
     private readonly record struct Line(int Start, int End, float Width, Sign? Tail = null);
     private readonly record struct Placed(Sign Sign, SKPoint At, SKColor? Color);
+    /// <summary>Where the caret stands in front of a char of the text.</summary>
+    private readonly record struct Caret(int Source, float X, int Line);
 
     private readonly List<(SKTextBlob Blob, SKColor? Color)> _fills = [];
     private readonly SKTextBlob? _all;
-    private readonly (int Source, float X, int Line)[] _carets;
+    private readonly List<Caret> _carets = [];
     private readonly float _top, _baseline;
     private (SKColor Upper, SKColor Lower, SKShader Shader)? _gradient;
 
@@ -30,7 +32,7 @@ public sealed class TextLayout
 
         // Widths are counted in sizes until the scale is known, so that a smaller text needs no new measuring.
         float spacing = style.Spacing / 100;
-        var lines = Fit(letters, style, frame, spacing, frame.Plain ? null : chain['-'], out float scale);
+        var lines = Fit(letters, style, frame, spacing, hyphen: frame.Plain ? null : chain['-'], out float scale);
         Scale = scale;
         FontSize = style.Size * scale;
         LineHeight = style.LineHeight * FontSize;
@@ -47,18 +49,29 @@ public sealed class TextLayout
         _top = (height - Size.Height) * frame.Align.Down();
         _baseline = _top + LineHeight / 2 + HalfCapital * FontSize;
 
+        var placed = Place(letters, lines, width, spacing, frame.Align, text.Length);
+        _all = Blob(placed);
+        foreach (var part in placed.GroupBy(p => p.Color))
+            _fills.Add((part.Count() == placed.Count ? _all! : Blob([.. part])!, part.Key));
+    }
+
+    /// <summary>Puts the letters on their lines, and a place for the caret in front of each and behind the last.</summary>
+    private List<Placed> Place(List<Letter> letters, List<Line> lines, float width, float spacing, Spot align, int textLength)
+    {
         var placed = new List<Placed>(letters.Count);
-        var carets = new List<(int, float, int)>(letters.Count + 1);
+        _carets.EnsureCapacity(letters.Count + 1);
         for (int n = 0; n < lines.Count; n++)
         {
             var line = lines[n];
-            float x = (width - line.Width * FontSize) * frame.Align.Across();
+            float x = (width - line.Width * FontSize) * align.Across();
             float y = _baseline + n * LineHeight;
             int next = n + 1 < lines.Count ? lines[n + 1].Start : letters.Count;
             for (int i = line.Start; i < next; i++)
             {
-                carets.Add((letters[i].Source, x, n));
-                if (i >= line.End && line.Tail != null) continue;
+                _carets.Add(new(letters[i].Source, x, n));
+                bool isCutOff = i >= line.End && line.Tail != null;
+                if (isCutOff) continue;
+
                 if (letters[i].Rune > ' ') placed.Add(new(letters[i].Sign, new(x, y), letters[i].Color));
                 x += (letters[i].Sign.Width + spacing) * FontSize;
             }
@@ -67,13 +80,9 @@ public sealed class TextLayout
                 var color = line.End > line.Start ? letters[line.End - 1].Color : null;
                 placed.Add(new(line.Tail, new(x, y), color));
             }
-            if (n == lines.Count - 1) carets.Add((text.Length, x, n));
+            if (n == lines.Count - 1) _carets.Add(new(textLength, x, n));
         }
-
-        _carets = [.. carets];
-        _all = Blob(placed);
-        foreach (var part in placed.GroupBy(p => p.Color))
-            _fills.Add((part.Count() == placed.Count ? _all! : Blob([.. part])!, part.Key));
+        return placed;
     }
 
     /// <summary>What the lines take up; it can be larger than the frame when the text may not shrink.</summary>
@@ -99,8 +108,8 @@ public sealed class TextLayout
         canvas.Translate(x, y);
 
         // Letters lie on their outline: to fade as one they need a layer of their own.
-        bool layer = alpha < 1 && outline > 0;
-        if (layer)
+        bool needsLayer = alpha < 1 && outline > 0;
+        if (needsLayer)
         {
             var area = SKRect.Inflate(_all.Bounds, outline * 2, outline * 2);
             canvas.SaveLayer(area, new(SKColors.White.WithAlpha((byte)(alpha * 255 + .5f))));
@@ -126,7 +135,7 @@ public sealed class TextLayout
             canvas.DrawText(blob, 0, 0, brush);
         }
 
-        if (layer) canvas.Restore();
+        if (needsLayer) canvas.Restore();
         canvas.Restore();
     }
 
@@ -164,7 +173,7 @@ public sealed class TextLayout
     public SKPoint CaretAt(int index)
     {
         int i = 0;
-        while (i < _carets.Length - 1 && _carets[i].Source < index) i++;
+        while (i < _carets.Count - 1 && _carets[i].Source < index) i++;
         var caret = _carets[i];
         return new(caret.X, _top + caret.Line * LineHeight);
     }
@@ -192,9 +201,12 @@ public sealed class TextLayout
     {
         var letters = new List<Letter>(text.Length);
         var colors = new Stack<SKColor?>([null]);
-        for (int i = 0; i < text.Length;)
+        int i = 0;
+        while (i < text.Length)
         {
-            if (!plain && Markup.ReadTag(text, i, out var color) is var tag and > 0)
+            SKColor? color = null;
+            int tag = plain ? 0 : Markup.ReadTag(text, i, out color);
+            if (tag > 0)
             {
                 if (color != null) colors.Push(color);
                 else if (colors.Count > 1) colors.Pop();
@@ -260,9 +272,15 @@ public sealed class TextLayout
         }
     }
 
-    // One line always has room. What counts for more are the letters, not the space above and below them.
-    private static int LinesIn(TextFrame frame, float size, float lineHeight) =>
-        float.IsFinite(frame.Height) ? Math.Max(1, (int)((frame.Height / size - 1.05f) / lineHeight + 1.001f)) : int.MaxValue;
+    /// <summary>How many lines fit into the frame; one always does.</summary>
+    private static int LinesIn(TextFrame frame, float size, float lineHeight)
+    {
+        if (!float.IsFinite(frame.Height)) return int.MaxValue;
+        // The first line needs room for its letters only, each further one its whole height.
+        const float letters = 1.05f;
+        float further = (frame.Height / size - letters) / lineHeight;
+        return Math.Max(1, (int)(further + 1.001f));
+    }
 
     /// <summary>A place where a line may end, and its width up to there without the spaces at the end.</summary>
     private readonly record struct Stop(int At, float Width);
@@ -276,38 +294,20 @@ public sealed class TextLayout
         int start = 0;
         while (true)
         {
-            // The last places to end this line: between two words, within one, and where a reader draws breath.
-            Stop? cut = null, tear = null, pause = null;
-            float x = 0, seen = 0;
-            int i = start;
-            for (; i < letters.Count && letters[i].Rune != '\n'; i++)
+            var (full, cut, tear, pause) = Fill(start);
+            bool isLast = full.At == letters.Count;
+            if (isLast || letters[full.At].Rune == '\n')
             {
-                bool isSpace = LineBreaks.IsSpace(letters[i].Rune);
-                if (MayEnd(start, i))
-                {
-                    var here = new Stop(i, seen);
-                    if (keepsWords && letters[i].Inside) tear = here;
-                    else if (cut == null || !FollowsItsNumber(i)) cut = here;
-                    if (LineBreaks.IsPause(letters[i - 1].Rune)) pause = here;
-                }
-                if (!isSpace && i > start && x + letters[i].Sign.Width > limit + .001f) break;
-                x += letters[i].Sign.Width + spacing;
-                if (!isSpace) seen = x - spacing;
-            }
-
-            bool isLast = i == letters.Count;
-            if (isLast || letters[i].Rune == '\n')
-            {
-                lines.Add(new(start, i, seen));
+                lines.Add(new(start, full.At, full.Width));
                 if (isLast) return whole;
-                start = i + 1;
+                start = full.At + 1;
                 continue;
             }
 
             if (cut == null)
             {
                 whole = false;
-                if (tear == null && Torn(start, i, seen) is { } torn)
+                if (tear == null && Torn(start, full.At, full.Width) is { } torn)
                 {
                     lines.Add(torn);
                     start = torn.End;
@@ -317,9 +317,37 @@ public sealed class TextLayout
             // Two halves of a sentence read better than a full line and its rest.
             else if (pause is { } half && FitsFrom(half.At)) cut = half;
 
-            var end = cut ?? tear ?? new(i, seen);
+            var end = cut ?? tear ?? full;
             lines.Add(new(start, end.At, end.Width));
             start = end.At;
+        }
+
+        // How far a line can go, and the last places to end it before: between two words, within one,
+        // and where a reader draws breath.
+        (Stop Full, Stop? Cut, Stop? Tear, Stop? Pause) Fill(int start)
+        {
+            Stop? cut = null, tear = null, pause = null;
+            float x = 0, seen = 0;
+            int i = start;
+            while (i < letters.Count && letters[i].Rune != '\n')
+            {
+                bool isSpace = LineBreaks.IsSpace(letters[i].Rune);
+                if (MayEnd(start, i))
+                {
+                    var here = new Stop(i, seen);
+                    if (keepsWords && letters[i].Inside) tear = here;
+                    else if (cut == null || !FollowsItsNumber(i)) cut = here;
+                    if (LineBreaks.IsPause(letters[i - 1].Rune)) pause = here;
+                }
+
+                bool isFull = !isSpace && i > start && x + letters[i].Sign.Width > limit + .001f;
+                if (isFull) break;
+
+                x += letters[i].Sign.Width + spacing;
+                if (!isSpace) seen = x - spacing;
+                i++;
+            }
+            return (new(i, seen), cut, tear, pause);
         }
 
         bool MayEnd(int start, int place)
@@ -334,26 +362,22 @@ public sealed class TextLayout
         {
             if (hyphen == null) return null;
             width += spacing + hyphen.Width;
-            while (end - start > 2 && (width > limit || Word(end, 1) < 3))
+            while (end - start > 2 && (width > limit || IsBitAfter(end)))
             {
                 end--;
                 width -= letters[end].Sign.Width + spacing;
             }
-            bool isWord = Word(end - 1, -1) == 3 && Word(end, 1) == 3 && letters[end].Rune < 0x250;
+            bool isWord = !IsBitBefore(end) && !IsBitAfter(end) && letters[end].Rune < 0x250;
             return isWord ? new(start, end, width, hyphen) : null;
         }
 
         // "en-cas", "vas-y": a hyphen is no place to end a line when it would leave a word of one or two letters there,
         // or begin the next with one.
-        bool LeavesBits(int place) => letters[place - 1].Rune == '-' && (Word(place - 2, -1) < 3 || Word(place, 1) < 3);
+        bool LeavesBits(int place) => letters[place - 1].Rune == '-' && (IsBitBefore(place - 1) || IsBitAfter(place));
 
-        // How many letters follow each other from a place on, forwards or backwards; three are enough.
-        int Word(int from, int step)
-        {
-            int length = 0;
-            for (int i = from; length < 3 && IsLetter(i); i += step) length++;
-            return length;
-        }
+        // Fewer than three letters in a row.
+        bool IsBitBefore(int place) => !(IsLetter(place - 1) && IsLetter(place - 2) && IsLetter(place - 3));
+        bool IsBitAfter(int place) => !(IsLetter(place) && IsLetter(place + 1) && IsLetter(place + 2));
 
         bool IsLetter(int place) => place >= 0 && place < letters.Count && char.IsLetter((char)letters[place].Rune);
 
@@ -380,7 +404,8 @@ public sealed class TextLayout
     /// <summary>Leaves out what has no room and puts an ellipsis in its place. False when all is seen.</summary>
     private static bool Cut(List<Letter> letters, List<Line> lines, int most, float limit, float spacing, Sign dots)
     {
-        bool tooMany = lines.Count > most, isCut = tooMany;
+        bool tooMany = lines.Count > most;
+        bool isCut = tooMany;
         if (tooMany) lines.RemoveRange(most, lines.Count - most);
 
         for (int n = 0; n < lines.Count; n++)

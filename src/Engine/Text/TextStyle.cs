@@ -34,5 +34,6 @@ public readonly record struct TextFrame(
     bool Shrinks = false,
     bool Plain = false)
 {
+    // Without this one, new() would give a frame without any room.
     public TextFrame() : this(float.PositiveInfinity) { }
 }

@@ -117,8 +117,10 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
 
     private void ShowState()
     {
-        var face = IsOff ? Faces.Disabled : _down ? Faces.Pressed : null;
-        if ((face ?? Faces.Normal) is { } sprite && Target is { } image) image.Sprite = sprite;
+        var face = Faces.Normal;
+        if (IsOff) face = Faces.Disabled ?? face;
+        else if (_down) face = Faces.Pressed ?? face;
+        if (face != null) Target?.Sprite = face;
     }
 
     private bool IsOff => !Interactable || LooksOff;
@@ -126,7 +128,7 @@ public class Button : Surround, IPointerDown, IPointerUp, IPointerClick
     protected internal override void Before(Painter p)
     {
         bool isGreyed = IsOff && Faces.Disabled == null;
-        p.Push(1, isGreyed ? Looks.Grey : null);
+        p.Push(look: isGreyed ? Looks.Grey : null);
         p.PushScale(Box.PointAt(new(.5f)), _scale);
     }
 

@@ -75,8 +75,8 @@ public class DropDown : Button, ITextTarget
         _list = CreateList(template);
 
         var canvas = Object.GetInParents<Canvas>();
-        Lift(_cover, canvas, 1);
-        Lift(_list, canvas, 2);
+        Lift(_cover, canvas, above: 1);
+        Lift(_list, canvas, above: 2);
         _list.SetActive(true);
 
         // A long list moves up until it ends a little above the edge of the screen.
@@ -90,9 +90,10 @@ public class DropDown : Button, ITextTarget
     /// <summary>Above everything of its layer.</summary>
     private static void Lift(SceneObject o, Canvas? around, int above)
     {
+        const int highest = 5000;
         var canvas = o.Add<Canvas>();
         canvas.Layer = around?.Layer ?? 0;
-        canvas.Order = (around?.Order ?? 0) + 5000 + above;
+        canvas.Order = (around?.Order ?? 0) + highest + above;
     }
 
     public void Hide()

@@ -68,12 +68,12 @@ public class Label : Graphic, IMeasured
         }
     }
 
-    public Spot Align { get; set { field = value; Changed(); } } = Spot.Center;
+    public Spot Align { get; set => Set(ref field, value); } = Spot.Center;
     /// <summary>Off: the text stays on one line unless it has line feeds of its own.</summary>
-    public bool Wraps { get; set { field = value; Changed(); } } = true;
-    public bool Shrinks { get; set { field = value; Changed(); } } = true;
+    public bool Wraps { get; set => Set(ref field, value); } = true;
+    public bool Shrinks { get; set => Set(ref field, value); } = true;
     /// <summary>For a text in another language than the game's.</summary>
-    public string? Language { get; set { field = value; Changed(); } }
+    public string? Language { get; set => Set(ref field, value); }
 
     public Vector2 Measure(float widthLimit)
     {
@@ -106,6 +106,12 @@ public class Label : Graphic, IMeasured
         var solid = Color.WithAlpha(255);
         SKColor? own = isOfStyle || solid == _style.Color ? null : solid;
         Layout.Draw(p.Canvas, 0, 0, _style, own, alpha * p.Alpha, (Look ?? p.Look)?.Filter);
+    }
+
+    private void Set<T>(ref T place, T value)
+    {
+        place = value;
+        Changed();
     }
 
     private void Changed()

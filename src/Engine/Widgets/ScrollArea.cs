@@ -10,7 +10,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     private SceneObject? _content;
     [NotCloned] private Vector2 _grip, _start, _last;
-    [NotCloned] private float _bar = float.NaN;
+    /// <summary>The bar's value as this area set it last.</summary>
+    [NotCloned] private float? _barValue;
     [NotCloned] private bool _dragging;
     [NotCloned] private ScrollArea? _handedTo;
 
@@ -66,7 +67,10 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         var (min, max, room) = Ends(axis);
         float hidden = max - min - room;
-        return hidden <= .01f ? axis : -min / hidden;
+        if (hidden > .01f) return -min / hidden;
+
+        // All is seen: that counts as the left end, and as the upper one.
+        return axis == 0 ? 0 : 1;
     }
 
     private void SetNormalized(int axis, float value)
@@ -81,7 +85,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     private float Gap(int axis, float moved = 0)
     {
         var (min, max, room) = Ends(axis);
-        float toStart = -(min + moved), toEnd = room - (max + moved);
+        float toStart = -(min + moved);
+        float toEnd = room - (max + moved);
         if (max - min <= room) return axis == 0 ? toStart : toEnd;
         if (toStart < 0) return toStart;
         return MathF.Max(0, toEnd);
@@ -208,7 +213,7 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     private void Follow(ScrollBar bar)
     {
         const int axis = 1;
-        bool wasMoved = !float.IsNaN(_bar) && bar.Value != _bar;
+        bool wasMoved = _barValue != null && bar.Value != _barValue;
         if (wasMoved)
         {
             SetNormalized(axis, bar.Value);
@@ -218,6 +223,6 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         float length = max - min;
         bar.Shown = length > 0 ? Math.Clamp(room / length, .08f, 1) : 1;
         bar.Value = Math.Clamp(Normalized(axis), 0, 1);
-        _bar = bar.Value;
+        _barValue = bar.Value;
     }
 }

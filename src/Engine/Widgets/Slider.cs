@@ -124,7 +124,8 @@ public class ScrollBar : Component, IPointerDown, IBeginDrag, IDrag
 
     public void OnPointerDown(PointerEvent e)
     {
-        float start = _value * (1 - _shown), at = Along(e);
+        float start = _value * (1 - _shown);
+        float at = Along(e);
         bool isOnHandle = at >= start && at <= start + _shown;
         _grip = isOnHandle ? at - start : _shown / 2;   // beside it: it jumps to the finger
         OnDrag(e);

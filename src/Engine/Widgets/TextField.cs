@@ -42,7 +42,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         get => _text;
         set
         {
-            value = Allowed(value ?? "", 0);
+            value = Allowed(value ?? "", already: 0);
             if (value == _text) return;
             _text = value;
             _caret = _anchor = Math.Min(_caret, value.Length);
@@ -66,7 +66,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     {
         get
         {
-            float x = Padding.Left - _shift + Layout(Shown(), Vector2.Zero).CaretAt(_caret + _composedCaret).X;
+            float x = Padding.Left - _shift + Layout().CaretAt(_caret + _composedCaret).X;
             return Box.PointAt(new(x / MathF.Max(1, Box.Width), 0));
         }
     }
@@ -101,27 +101,28 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
 
         var (start, end) = Selection;
         bool isSelected = start != end;
+        bool leavesSelection = isSelected && !key.Shift;
         switch (key.Key)
         {
             case Key.Left:
-                MoveTo(isSelected && !key.Shift ? start : Previous(_caret, key.Control), key.Shift);
+                MoveTo(leavesSelection ? start : Previous(_caret, wholeWord: key.Control), select: key.Shift);
                 break;
             case Key.Right:
-                MoveTo(isSelected && !key.Shift ? end : Next(_caret, key.Control), key.Shift);
+                MoveTo(leavesSelection ? end : Next(_caret, wholeWord: key.Control), select: key.Shift);
                 break;
             case Key.Home:
-                MoveTo(0, key.Shift);
+                MoveTo(0, select: key.Shift);
                 break;
             case Key.End:
-                MoveTo(_text.Length, key.Shift);
+                MoveTo(_text.Length, select: key.Shift);
                 break;
 
             case Key.Backspace:
-                if (!isSelected) _anchor = Previous(_caret, key.Control);
+                if (!isSelected) _anchor = Previous(_caret, wholeWord: key.Control);
                 Insert("");
                 break;
             case Key.Delete:
-                if (!isSelected) _anchor = Next(_caret, key.Control);
+                if (!isSelected) _anchor = Next(_caret, wholeWord: key.Control);
                 Insert("");
                 break;
 
@@ -171,19 +172,19 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     }
 
     // A sign can be several chars: a flag, or a letter with its accent.
-    private int Next(int from, bool word)
+    private int Next(int from, bool wholeWord)
     {
         if (from >= _text.Length) return _text.Length;
-        if (!word) return from + StringInfo.GetNextTextElementLength(_text, from);
+        if (!wholeWord) return from + StringInfo.GetNextTextElementLength(_text, from);
         while (from < _text.Length && _text[from] != ' ') from++;
         while (from < _text.Length && _text[from] == ' ') from++;
         return from;
     }
 
-    private int Previous(int from, bool word)
+    private int Previous(int from, bool wholeWord)
     {
         int before = 0;
-        for (int i = 0; i < from; i = Next(i, word)) before = i;
+        for (int i = 0; i < from; i = Next(i, wholeWord)) before = i;
         return before;
     }
 
@@ -204,7 +205,8 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         var allowed = string.Concat(text.EnumerateRunes().Where(IsAllowed).Select(rune => rune.ToString()));
         if (MaxLength <= 0) return allowed;
 
-        int room = MaxLength - already, fits = 0;
+        int room = MaxLength - already;
+        int fits = 0;
         while (fits < allowed.Length)
         {
             int next = fits + StringInfo.GetNextTextElementLength(allowed, fits);
@@ -259,13 +261,13 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     {
         if (!Interactable) return;
         Focus();
-        MoveTo(IndexAt(e.Point), false);
+        MoveTo(IndexAt(e.Point), select: false);
     }
 
     public void OnBeginDrag(PointerEvent e) { }
     public void OnDrag(PointerEvent e)
     {
-        if (IsFocused) MoveTo(IndexAt(e.Point), true);
+        if (IsFocused) MoveTo(IndexAt(e.Point), select: true);
     }
 
     public void OnPointerClick(PointerEvent e) { }
@@ -273,7 +275,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     private int IndexAt(Vector2 point)
     {
         float x = Box.FromWorld(point).X + Box.Width * Box.Pivot.X - Padding.Left + _shift;
-        return Math.Clamp(Layout(Shown(), Vector2.Zero).IndexAt(x, 0), 0, _text.Length);
+        return Math.Clamp(Layout().IndexAt(x, 0), 0, _text.Length);
     }
 
     // ---- drawing ----
@@ -291,16 +293,14 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         return _composed.Length == 0 ? _text : _text.Insert(_caret, _composed);
     }
 
-    private TextLayout Layout(string shown, Vector2 size)
-    {
-        float height = size.Y > 0 ? size.Y : float.PositiveInfinity;
-        return Fonts.Of(World).Layout(shown, Letters, new(Height: height, Align: Spot.Left, Wraps: false, Plain: true));
-    }
+    /// <summary>What is shown as one line: in the middle of the height, where one is given.</summary>
+    private TextLayout Layout(float height = float.PositiveInfinity) =>
+        Fonts.Of(World).Layout(Shown(), Letters, new(Height: height, Align: Spot.Left, Wraps: false, Plain: true));
 
     protected internal override void Draw(Painter p)
     {
         var size = Box.Size;
-        var layout = Layout(Shown(), size);
+        var layout = size.Y > 0 ? Layout(size.Y) : Layout();
         bool focused = IsFocused;
         float room = size.X - Padding.Across;
         float caret = layout.CaretAt(_caret + _composedCaret).X;
@@ -311,6 +311,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         canvas.Save();
         canvas.ClipRect(new(Padding.Left - 2, 0, size.X - Padding.Right + 2, size.Y));
         canvas.Translate(Padding.Left - _shift, 0);
+
         float height = Letters.Size * 1.25f;
         float top = (size.Y - height) / 2;
         float bottom = top + height;
@@ -319,8 +320,10 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         if (start != end) canvas.DrawRect(new(X(start), top, X(end), bottom), p.Paint(SelectionColor));
         layout.Draw(canvas, 0, 0, Letters, null, p.Alpha, (Look ?? p.Look)?.Filter);
         if (_composed.Length > 0) canvas.DrawRect(new(X(_caret), bottom, X(_caret + _composed.Length), bottom + 1.5f), ink);
-        bool blinks = (World.Clock.RealTime - _shownSince) % 1 >= .55;
-        if (focused && !blinks) canvas.DrawRect(new(caret - 1, top, caret + 1, bottom), ink);
+
+        // It blinks once a second.
+        bool showsCaret = focused && (World.Clock.RealTime - _shownSince) % 1 < .55;
+        if (showsCaret) canvas.DrawRect(new(caret - 1, top, caret + 1, bottom), ink);
         canvas.Restore();
 
         float X(int index) => layout.CaretAt(index).X;

@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Vantor.Desktop;
 
 /// <summary>A picture that is drawn anew only where something changed, and put into the window whenever it did.</summary>
-internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
+internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
 {
     protected readonly SDL_Window* Window = window;
     protected SKSurface? Surface;
@@ -51,7 +51,8 @@ internal abstract unsafe class Canvas(SDL_Window* window) : IDisposable
     public virtual void Dispose() => Surface?.Dispose();
 }
 
-internal sealed unsafe class GraphicsCardCanvas : Canvas
+/// <summary>The graphics card draws, through OpenGL.</summary>
+internal sealed unsafe class GraphicsCardCanvas : WindowCanvas
 {
     private readonly SDL_GLContextState* _context;
     private readonly GRGlInterface _gl;
@@ -126,7 +127,7 @@ internal sealed unsafe class GraphicsCardCanvas : Canvas
 }
 
 /// <summary>For machines without a graphics card: the processor draws, and the picture is copied into the window.</summary>
-internal sealed unsafe class PlainCanvas(SDL_Window* window) : Canvas(window)
+internal sealed unsafe class PlainCanvas(SDL_Window* window) : WindowCanvas(window)
 {
     private SDL_Surface* _picture;
 
