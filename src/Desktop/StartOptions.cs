@@ -82,8 +82,10 @@ internal sealed record StartOptions
         }
         if ((o.View == null) != (o.Shot == null)) throw new FormatException("--view and --shot belong together");
         if (o.Headless && o.Script == null) throw new FormatException("--headless needs a --script to play");
+
         // Who begins in a run has not asked where the servers of the other variants are.
-        return o.Battle || o.Stage != null ? o with { Variant = "Local" } : o;
+        bool beginsInRun = o.Battle || o.Stage != null;
+        return beginsInRun ? o with { Variant = "Local" } : o;
     }
 
     private static T Choice<T>(string name, string value) where T : struct, Enum

@@ -88,7 +88,8 @@ internal sealed unsafe class GameWindow : IDisposable
         if (SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &screen))
         {
             float fits = Math.Min(screen.w / size.X, screen.h / size.Y);
-            size *= Math.Min(Math.Max(fits * part, 1), fits * room);
+            float scale = Math.Max(fits * part, 1);
+            size *= Math.Min(scale, fits * room);
         }
         return ((int)size.X, (int)size.Y);
     }

@@ -102,7 +102,8 @@ internal sealed unsafe class GraphicsCardCanvas : WindowCanvas
         _target = new GRBackendRenderTarget(width, height, 0, 8, new GRGlFramebufferInfo(0, 0x8058)); // GL_RGBA8
         _window = SKSurface.Create(_card, _target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
         // The window's own picture is lost whenever it was shown.
-        return SKSurface.Create(_card, true, new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var form = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul);
+        return SKSurface.Create(_card, budgeted: true, form);
     }
 
     protected override void Present(SKSurface picture)
@@ -111,8 +112,9 @@ internal sealed unsafe class GraphicsCardCanvas : WindowCanvas
         _card.Flush();
         SDL_GL_SwapWindow(Window);
         // The card keeps a copy of each picture that was ever drawn, until it is full.
-        const int unusedFor = 2_000;
-        if (++_frames % 64 == 0) _card.PurgeUnusedResources(unusedFor);
+        const int unusedMilliseconds = 2_000;
+        _frames++;
+        if (_frames % 64 == 0) _card.PurgeUnusedResources(unusedMilliseconds);
     }
 
     public override void Dispose()

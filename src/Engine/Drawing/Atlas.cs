@@ -31,16 +31,16 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
         // A lattice keeps its edges at one pixel to one unit, so the canvas is made as fine as the picture.
         float width = Size.X + Bleed.Across;
         var image = Pixels.For(p.Zoom * zoom * width / Pixels.Width, p, stretched: true);
-        float fine = image.Width / width;
-        float pixels = fine / zoom;
-        var to = new SKRect(all.Left * pixels, all.Top * pixels, all.Right * pixels, all.Bottom * pixels);
+        float pixelsToUnit = image.Width / width;
+        float scale = pixelsToUnit / zoom;
+        var to = new SKRect(all.Left * scale, all.Top * scale, all.Right * scale, all.Bottom * scale);
 
         // The small and the whole pixels may be drawn in one frame.
         bool isWhole = image.Width == Pixels.Width;
-        var cuts = isWhole ? _cuts ??= CutsOf(image, fine) : _smallCuts ??= CutsOf(image, fine);
+        var cuts = isWhole ? _cuts ??= CutsOf(image, pixelsToUnit) : _smallCuts ??= CutsOf(image, pixelsToUnit);
 
         p.Canvas.Save();
-        p.Canvas.Scale(1 / pixels, 1 / pixels);
+        p.Canvas.Scale(1 / scale, 1 / scale);
         p.Canvas.DrawImageLattice(image, cuts, to, brush);
         p.Canvas.Restore();
     }
@@ -54,15 +54,19 @@ public sealed record Sprite(string Name, Pixels Pixels, Vector2 Size, Padding Bo
     private Cuts? _cuts, _smallCuts;
 
     // Along its thickness a bar is one piece: a cut through the ink at its edge would show when it stands askew.
-    private Cuts CutsOf(SKImage image, float fine) => new(
-        Border.Across == 0 ? [0] : Along(image.Width, (Border.Left + Bleed.Left) * fine, (Border.Right + Bleed.Right) * fine),
-        Border.Down == 0 ? [0] : Along(image.Height, (Border.Top + Bleed.Top) * fine, (Border.Bottom + Bleed.Bottom) * fine));
+    private Cuts CutsOf(SKImage image, float pixelsToUnit)
+    {
+        int[] across = [0], down = [0];
+        if (Border.Across != 0) across = Along(image.Width, Border.Left + Bleed.Left, Border.Right + Bleed.Right, pixelsToUnit);
+        if (Border.Down != 0) down = Along(image.Height, Border.Top + Bleed.Top, Border.Bottom + Bleed.Bottom, pixelsToUnit);
+        return new(across, down);
+    }
 
     // Fixed, stretched, fixed. A cut at the very end is not allowed, and not needed.
-    private static int[] Along(int length, float first, float last)
+    private static int[] Along(int length, float first, float last, float pixelsToUnit)
     {
-        int near = (int)MathF.Round(first);
-        int far = (int)MathF.Round(length - last);
+        int near = (int)MathF.Round(first * pixelsToUnit);
+        int far = (int)MathF.Round(length - last * pixelsToUnit);
         return far < length ? [near, Math.Max(far, near + 1)] : [near];
     }
 

@@ -165,7 +165,7 @@ public static class Looks
             0, 0, 0, 0, color.Blue / 255f,
             0, 0, 0, 12, -.6f,
         ]);
-        return new("outline", null, () =>
+        return new("outline", filter: null, layer: () =>
         {
             using var wider = SKImageFilter.CreateBlur(width * .6f, width * .6f);
             using var line = SKImageFilter.CreateColorFilter(hard, wider);

@@ -61,6 +61,7 @@ public sealed class Pixels
         return image;
     }
 
+    /// <summary>The copy that shows all there is to see at this size, or, for a moment, the other one.</summary>
     private PixelCopy Copy(float pixelsToUnit, Painter p, bool stretched)
     {
         if (_small == null) return _whole;
@@ -176,7 +177,7 @@ internal sealed class PixelCopy
             using var file = File.OpenHandle(_file);
             int got = RandomAccess.Read(file, bytes.AsSpan(0, _place.Length), _place.At);
             using var encoded = SKImage.FromEncodedData(bytes.AsSpan(0, got));
-            if (encoded?.ToRasterImage(true) is { } image) return image;
+            if (encoded?.ToRasterImage(ensurePixelData: true) is { } image) return image;
             Log.Error($"a picture in '{Path.GetFileName(_file)}' is broken");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)

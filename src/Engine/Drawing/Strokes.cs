@@ -114,7 +114,7 @@ public sealed class Strokes
         Concat(Matrix3x2.CreateScale(x, y, new(aroundX, aroundY)));
     public void RotateDegrees(float degrees) => Concat(Matrix3x2.CreateRotation(degrees * (MathF.PI / 180)));
 
-    public void Save() => Open(Kind.Save, default, default, null);
+    public void Save() => Open(Kind.Save, area: default, brush: default, filter: null);
 
     /// <summary>What follows is drawn apart, and put there as one picture by the restore: faded, or through a filter
     /// that may spread it over the whole area.</summary>
@@ -405,10 +405,10 @@ public sealed class Strokes
                 canvas.ClipRect(f.Area);
                 break;
             case Kind.ClipRound:
-                canvas.ClipRoundRect(Round(f.Area, f.Radius), SKClipOperation.Intersect, true);
+                canvas.ClipRoundRect(Round(f.Area, f.Radius), SKClipOperation.Intersect, antialias: true);
                 break;
             case Kind.ClipPath:
-                canvas.ClipPath((SKPath)s.Thing!, SKClipOperation.Intersect, true);
+                canvas.ClipPath((SKPath)s.Thing!, SKClipOperation.Intersect, antialias: true);
                 break;
 
             case Kind.Rect:

@@ -106,7 +106,7 @@ public sealed class MotionClip(
     private static XmlException Wrong(XObject at, string text)
     {
         IXmlLineInfo place = at;
-        return new(text, null, place.LineNumber, place.LinePosition);
+        return new(text, innerException: null, place.LineNumber, place.LinePosition);
     }
 }
 

@@ -118,7 +118,7 @@ internal static class Cloner
 
     // Lambdas keep what they captured in an object that the compiler made: it is copied like owned data.
     private static bool IsOwned(object value) =>
-        value is IOwnedData || value.GetType().IsDefined(typeof(CompilerGeneratedAttribute), false);
+        value is IOwnedData || value.GetType().IsDefined(typeof(CompilerGeneratedAttribute), inherit: false);
 
     private static Delegate CopyListener(Delegate call, Dictionary<object, object> map)
     {
@@ -151,7 +151,7 @@ internal static class Cloner
         for (; t != null && t != typeof(Component) && t != typeof(object); t = t.BaseType!)
         {
             var own = t.GetFields(All | BindingFlags.DeclaredOnly);
-            found.AddRange(own.Where(field => !field.IsDefined(typeof(NotClonedAttribute), false)));
+            found.AddRange(own.Where(field => !field.IsDefined(typeof(NotClonedAttribute), inherit: false)));
         }
         return [.. found];
     });

@@ -38,7 +38,7 @@ public static class Operations
     public static object? Fit(object? value, Type type)
     {
         if (value == null || type.IsInstanceOfType(value)) return value;
-        if (type.IsEnum) return value is string name ? Enum.Parse(type, name, true) : Enum.ToObject(type, value);
+        if (type.IsEnum) return value is string name ? Enum.Parse(type, name, ignoreCase: true) : Enum.ToObject(type, value);
         return Convert.ChangeType(value, Nullable.GetUnderlyingType(type) ?? type, CultureInfo.InvariantCulture);
     }
 }

@@ -10,8 +10,8 @@ public abstract class Wait
     /// <summary>Until the next step of fixed length.</summary>
     public static readonly Wait FixedStep = new Marker();
 
-    public static Wait Seconds(double game) => new Timed(game, false);
-    public static Wait RealSeconds(double real) => new Timed(real, true);
+    public static Wait Seconds(double game) => new Timed(game, real: false);
+    public static Wait RealSeconds(double real) => new Timed(real, real: true);
     public static Wait Until(Func<bool> done) => new Condition(done);
 
     internal virtual void Begin(GameClock clock) { }

@@ -22,6 +22,7 @@ public sealed class World : IDisposable
     public static World? CurrentOrNone => _current;
 
     private readonly ConcurrentQueue<Action> _posted = [];
+    /// <summary>The components that want to be called, by the moment of the frame.</summary>
     private readonly List<Component> _frame = [], _late = [], _motion = [], _fixed = [], _first = [];
     private readonly HashSet<SceneObject> _toArrange = [];
     private readonly Dictionary<Type, object> _services = [];

@@ -5,7 +5,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float
 {
     private readonly SoundReader _reader = clip.Open();
     private long _at;
-    private float _gain = float.NaN; // not heard yet: the first sample has its full volume, so that strikes stay sharp
+    private float? _gain; // none before it is heard: the first sample has its full volume, so that strikes stay sharp
     private volatile bool _paused, _stopped, _over;
 
     public SoundClip Clip => clip;
@@ -18,7 +18,7 @@ internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float
     public bool Mix(Span<float> block, Span<float> scratch)
     {
         float goal = _stopped || _paused ? 0 : source.Gain * volume;
-        float from = float.IsNaN(_gain) ? goal : _gain;
+        float from = _gain ?? goal;
         _gain = goal;
         bool isSilent = from == 0 && goal == 0;
         if (isSilent && (_paused || _stopped)) return !_stopped;

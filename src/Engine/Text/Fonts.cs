@@ -7,7 +7,7 @@ namespace Vantor.Engine;
 /// One of these serves a world; texts that were laid out once are kept.</summary>
 public sealed class Fonts(string folder) : IDisposable
 {
-    /// <summary>So many layouts are young; when the next one comes they grow old, and what is old and unused is forgotten.</summary>
+    /// <summary>After so many new layouts, all that were not used since the last time are forgotten.</summary>
     private const int Generation = 600;
 
     private readonly Dictionary<string, SKTypeface?> _files = [];

@@ -250,7 +250,7 @@ public sealed class TextLayout
         scale = 1;
         if (!frame.Wraps)
         {
-            Break(letters, float.PositiveInfinity, spacing, null, lines);
+            Break(letters, float.PositiveInfinity, spacing, hyphen: null, lines);
             if (frame.Shrinks) scale = Math.Clamp(limit / MathF.Max(.001f, lines.Max(l => l.Width)), SmallestScale, 1);
             return lines;
         }
@@ -265,6 +265,7 @@ public sealed class TextLayout
             if (scale > SmallestScale) scale = MathF.Max(SmallestScale, scale - .04f);
             else if (keepsWords)
             {
+                // Smaller letters alone don't help: at full size again, words may be broken.
                 keepsWords = false;
                 scale = 1;
             }
@@ -294,7 +295,7 @@ public sealed class TextLayout
         int start = 0;
         while (true)
         {
-            var (full, cut, tear, pause) = Fill(start);
+            var (full, gap, tear, pause) = Fill(start);
             bool isLast = full.At == letters.Count;
             if (isLast || letters[full.At].Rune == '\n')
             {
@@ -304,7 +305,7 @@ public sealed class TextLayout
                 continue;
             }
 
-            if (cut == null)
+            if (gap == null)
             {
                 whole = false;
                 if (tear == null && Torn(start, full.At, full.Width) is { } torn)
@@ -315,18 +316,18 @@ public sealed class TextLayout
                 }
             }
             // Two halves of a sentence read better than a full line and its rest.
-            else if (pause is { } half && FitsFrom(half.At)) cut = half;
+            else if (pause is { } half && FitsFrom(half.At)) gap = half;
 
-            var end = cut ?? tear ?? full;
+            var end = gap ?? tear ?? full;
             lines.Add(new(start, end.At, end.Width));
             start = end.At;
         }
 
         // How far a line can go, and the last places to end it before: between two words, within one,
         // and where a reader draws breath.
-        (Stop Full, Stop? Cut, Stop? Tear, Stop? Pause) Fill(int start)
+        (Stop Full, Stop? Gap, Stop? Tear, Stop? Pause) Fill(int start)
         {
-            Stop? cut = null, tear = null, pause = null;
+            Stop? gap = null, tear = null, pause = null;
             float x = 0, seen = 0;
             int i = start;
             while (i < letters.Count && letters[i].Rune != '\n')
@@ -336,7 +337,7 @@ public sealed class TextLayout
                 {
                     var here = new Stop(i, seen);
                     if (keepsWords && letters[i].Inside) tear = here;
-                    else if (cut == null || !FollowsItsNumber(i)) cut = here;
+                    else if (gap == null || !FollowsItsNumber(i)) gap = here;
                     if (LineBreaks.IsPause(letters[i - 1].Rune)) pause = here;
                 }
 
@@ -347,7 +348,7 @@ public sealed class TextLayout
                 if (!isSpace) seen = x - spacing;
                 i++;
             }
-            return (new(i, seen), cut, tear, pause);
+            return (new(i, seen), gap, tear, pause);
         }
 
         bool MayEnd(int start, int place)

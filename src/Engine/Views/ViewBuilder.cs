@@ -54,7 +54,7 @@ internal sealed class ViewBuilder
     {
         if (root.Name != "View")
             throw new ViewException([ViewProblem.At(root, $"a view file begins with <View>, not <{root.Name}>")]);
-        var view = Make(ViewNode.Of(root, _styles), null);
+        var view = Make(ViewNode.Of(root, _styles), parent: null);
         view.Name = name;
         _draft.Finish();
         return view;
@@ -91,7 +91,7 @@ internal sealed class ViewBuilder
         foreach (var a in node.Attributes.Values) _attributes.ApplyToParts(node, o, a);
 
         if (own.Length > 0) _names.Leave();
-        if (node.Attributes.TryGetValue("field", out var field)) _names.Bind(field, o, null);
+        if (node.Attributes.TryGetValue("field", out var field)) _names.Bind(field, o, component: null);
         return o;
     }
 

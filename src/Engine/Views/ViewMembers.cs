@@ -25,8 +25,10 @@ internal static class ViewMembers
     public static IEnumerable<MemberInfo> MembersOf(Type type)
     {
         for (var t = type; t != null && t != typeof(Component) && t != typeof(object); t = t.BaseType!)
+        {
             foreach (var m in t.GetMembers(Any))
                 if (m is FieldInfo or PropertyInfo { CanWrite: true }) yield return m;
+        }
     }
 
     /// <summary>The names that a view may write, for advice.</summary>

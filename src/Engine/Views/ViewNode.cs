@@ -75,7 +75,7 @@ public sealed class Styles
             return styles;
         }
         using var file = File.OpenRead(path);
-        using var reader = XmlReader.Create(file, null, "file:///content/look/styles.xml");
+        using var reader = XmlReader.Create(file, settings: null, "file:///content/look/styles.xml");
         foreach (var e in XDocument.Load(reader, LoadOptions.SetLineInfo | LoadOptions.SetBaseUri).Root!.Elements())
         {
             var name = (string?)e.Attribute("name") ?? "";

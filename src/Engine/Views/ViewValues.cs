@@ -44,7 +44,7 @@ internal sealed class ViewValues(World world)
     private static object Member(string text, Type type)
     {
         bool isName = !int.TryParse(text, out _);
-        if (isName && Enum.TryParse(type, text.Replace("-", ""), true, out var member)) return member;
+        if (isName && Enum.TryParse(type, text.Replace("-", ""), ignoreCase: true, out var member)) return member;
         throw No(type.Name, text, Enum.GetNames(type));
     }
 

@@ -43,7 +43,9 @@ public sealed class Views
 {
     private readonly World _world;
     private readonly ViewClasses _classes;
+    /// <summary>Files that a worker has read and that no page has asked for yet.</summary>
     private readonly ConcurrentDictionary<string, XElement> _ahead = [];
+    /// <summary>All that a worker has ever looked for.</summary>
     private readonly ConcurrentDictionary<string, bool> _expected = [];
     private Styles? _styles;
 

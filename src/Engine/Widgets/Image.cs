@@ -136,7 +136,7 @@ public class Image : Graphic, IMeasured, IFilled
         var circle = new SKRect(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius);
         using var builder = new SKPathBuilder();
         builder.MoveTo(middle.X, middle.Y);
-        builder.ArcTo(circle, -90, 360 * _fill, false);
+        builder.ArcTo(circle, -90, 360 * _fill, forceMoveTo: false);
         builder.Close();
         return _pie = builder.Detach();
     }

@@ -318,7 +318,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
         var ink = p.Paint(Letters.Color);
         var (start, end) = Selection;
         if (start != end) canvas.DrawRect(new(X(start), top, X(end), bottom), p.Paint(SelectionColor));
-        layout.Draw(canvas, 0, 0, Letters, null, p.Alpha, (Look ?? p.Look)?.Filter);
+        layout.Draw(canvas, 0, 0, Letters, color: null, p.Alpha, (Look ?? p.Look)?.Filter);
         if (_composed.Length > 0) canvas.DrawRect(new(X(_caret), bottom, X(_caret + _composed.Length), bottom + 1.5f), ink);
 
         // It blinks once a second.
