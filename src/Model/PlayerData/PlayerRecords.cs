@@ -106,10 +106,12 @@ public sealed class UserAdInfo
     public DateTime? RewardDate { get; set; }
 }
 
+/// <summary>An offer that the lobby has made by itself.</summary>
 public sealed class UserSpotAdRewrad
 {
     public long UserId { get; set; }
     public int Id { get; set; }
+    /// <summary>The row of <see cref="TableSpotAdReward"/> that is offered.</summary>
     public int ProbId { get; set; }
     public bool IsReward { get; set; }
 }

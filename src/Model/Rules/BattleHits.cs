@@ -95,27 +95,9 @@ public static class BattleHits
 
         var flat = damage + damage * ground.MonsterAttackPercent / 100;
         var percent = FromSnacks(player, numbers, INSTANCE_BUFF_ENEMY_ATTACK_INCREASE, INSTANCE_BUFF_ENEMY_ATTACK_DECREASE);
-        switch (ground.Stage)
-        {
-            case StageType.EnemyNormal:
-                percent += FromSnacks(player, numbers,
-                    INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE,
-                    INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE);
-                flat += FromSnacks(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE);
-                break;
-            case StageType.EnemyElite:
-                percent += FromSnacks(player, numbers,
-                    INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE,
-                    INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE);
-                flat += FromSnacks(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE);
-                break;
-            case StageType.EnemyBoss:
-                percent += FromSnacks(player, numbers,
-                    INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE,
-                    INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE);
-                flat += FromSnacks(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE);
-                break;
-        }
+        var (stageFlat, stagePercent) = StageSnacks(player, ground.Stage, numbers);
+        flat += stageFlat;
+        percent += stagePercent;
 
         percent -= EquipmentDefence(attacker, ground, numbers);
         percent += Vigour(attacker, numbers);
@@ -146,6 +128,21 @@ public static class BattleHits
             else buffs[id] = new() { BuffId = id, TurnCount = count };
         }
     }
+
+    /// <summary>What the player's snacks change of a monster's hit in such a stage.</summary>
+    private static (int Flat, int Percent) StageSnacks(in Combatant player, StageType stage, BattleNumbers numbers) => stage switch
+    {
+        StageType.EnemyNormal => (
+            FromSnacks(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE),
+            FromSnacks(player, numbers, INSTANCE_BUFF_NORMAL_ATTACK_INCREASE_RATE, INSTANCE_BUFF_NORMAL_ATTACK_DECREASE_RATE)),
+        StageType.EnemyElite => (
+            FromSnacks(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE),
+            FromSnacks(player, numbers, INSTANCE_BUFF_ELITE_ATTACK_INCREASE_RATE, INSTANCE_BUFF_ELITE_ATTACK_DECREASE_RATE)),
+        StageType.EnemyBoss => (
+            FromSnacks(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE),
+            FromSnacks(player, numbers, INSTANCE_BUFF_BOSS_ATTACK_INCREASE_RATE, INSTANCE_BUFF_BOSS_ATTACK_DECREASE_RATE)),
+        _ => (0, 0),
+    };
 
     /// <summary>What the player's snacks of one kind add, less what those of the other kind take off.</summary>
     private static int FromSnacks(in Combatant player, BattleNumbers numbers, InstanceBuffType more, InstanceBuffType less) =>

@@ -175,7 +175,7 @@ public sealed class Rehearsal(
 
     private void Attack(SkillEffect effect)
     {
-        if (Next(effect) is not { } first) return;
+        if (Next(effect) is not { } attack) return;
         if (effect.EffectType == EffectType.ShieldBreaker && _target.Count(BuffId.Defence) == 0) return;
 
         if (effect.EffectType == EffectType.TenCountAttack && effect.Effects.Count > 1)
@@ -186,7 +186,7 @@ public sealed class Rehearsal(
         // Counted before the hits, which are as strong as it, and paid after them.
         var price = effect.EffectType == EffectType.SelfDestroy ? CardAttacks.SelfDestroyPrice(effect, hero.Hp) : 0;
 
-        for (var hit = 0; hit < first.Hits && _target.Hp > 0; hit++)
+        for (var hit = 0; hit < attack.Hits && _target.Hp > 0; hit++)
         {
             var damage = Math.Min(Next(effect)!.Value.Damage, BattleHits.Most);
             if (_target.AsCombatant.Has(BuffId.Immortal)) damage = 0;

@@ -47,10 +47,10 @@ public static partial class StringHelper
         _ => CultureInfo.InvariantCulture,
     };
 
-    private static readonly CultureInfo German = Written(".", ",");
-    private static readonly CultureInfo French = Written("\u00a0", ",");
+    private static readonly CultureInfo German = CultureWith(".", ",");
+    private static readonly CultureInfo French = CultureWith("\u00a0", ",");
 
-    private static CultureInfo Written(string thousands, string point)
+    private static CultureInfo CultureWith(string thousands, string point)
     {
         var culture = (CultureInfo)CultureInfo.InvariantCulture.Clone();
         culture.NumberFormat.NumberGroupSeparator = thousands;

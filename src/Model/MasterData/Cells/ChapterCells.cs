@@ -25,7 +25,7 @@ public sealed class StageTypeRewardProbParseData
     public int InstanceBuffProb { get; set; }
 }
 
-/// <summary>What a chapter gives, each in the form that <see cref="DslUtil.ParseItemForm"/> reads.</summary>
+/// <summary>What a chapter gives, by the way in which a run ends.</summary>
 public sealed class ChapterRewardParseData
 {
     public string? FirstClear { get; set; }

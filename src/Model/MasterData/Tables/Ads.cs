@@ -120,6 +120,7 @@ public sealed class IngameAdSettingData
     /// <summary>The price without a video; "-1" for none.</summary>
     [Price(OrNone = true)] public string NeedItem { get; set; } = "";
     [Names(typeof(AdData))] public string AdId { get; set; } = "";
+    /// <summary>What it gives: badges, or percent of all HP.</summary>
     [Takes(1)] public int Value { get; set; }
 }
 

@@ -12,6 +12,7 @@ public sealed class BuffData
     public string FxResource { get; set; } = "";
     /// <summary>Played when it is applied; "-1" for none.</summary>
     public string FxResource_Once { get; set; } = "";
+    /// <summary>1 when hits on its holder can't be foretold; a question mark takes the place of their number.</summary>
     [Takes(0, 1)] public int QuestionMark { get; set; }
     [Takes(0, 1)] public int Overlap { get; set; }
     [Takes(0, 1)] public int isSpecial { get; set; }
@@ -46,6 +47,7 @@ public sealed class InstanceBuffData
     [Keyword] public BuffType BuffType { get; set; }
     [TextKey] public string Name { get; set; } = "";
     [TextKey] public string Desc { get; set; } = "";
+    /// <summary>Its numbers, such as "10,25"; which ones a snack needs is listed in <see cref="BattleWords.Snacks"/>.</summary>
     public string Value { get; set; } = "";
     public int Count { get; set; }
     [Takes(1, 3)] public int Grade { get; set; }

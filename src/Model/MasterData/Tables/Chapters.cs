@@ -131,6 +131,7 @@ public sealed class ScoreInfoData
     /// <summary>A value of Define.ScoreInfoEnum.</summary>
     public int Id { get; set; }
     [TextKey] public string StringKey { get; set; } = "";
+    /// <summary>The points that one of them brings.</summary>
     [Takes(0)] public string Value { get; set; } = "";
 }
 
@@ -177,6 +178,7 @@ public enum EventSequenceType
 [Table("Event.json")]
 public sealed class TableEventSetting : BaseTableDic<string, EventCommonSettingsData>;
 
+/// <summary>Whether a word of the stories does something or asks for something.</summary>
 public sealed class EventFunctionSettingsData
 {
     public string Id { get; set; } = "";

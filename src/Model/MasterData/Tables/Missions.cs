@@ -98,6 +98,7 @@ public sealed class MissionStepData
     [Written(nameof(DslUtil.ReadMissionIdentity), OrNone = true)] public string Identity { get; set; } = "";
     [Items] public string Reward { get; set; } = "";
     public int CompletePoint { get; set; }
+    /// <summary>Such a goal is reached or not; its progress is shown as 0 or 1.</summary>
     public bool C_value { get; set; }
     [Keyword] public MissionMoveType Move { get; set; }
 }

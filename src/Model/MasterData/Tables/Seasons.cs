@@ -143,6 +143,7 @@ public sealed class RankPromoteMissionData
     [Takes(1)] public int GoalCount { get; set; }
     /// <summary>The card, snack or skin that it is about; read by <see cref="DslUtil.ParseMissionIdentity"/>.</summary>
     [Written(nameof(DslUtil.ReadMissionIdentity), OrNone = true)] public string Identity { get; set; } = "";
+    /// <summary>Such a goal is reached or not; its progress is shown as 0 or 1.</summary>
     public bool C_value { get; set; }
     [Keyword] public MissionMoveType Move { get; set; }
 }

@@ -98,6 +98,7 @@ public sealed class NotchMarginData
 {
     public int width { get; set; }
     public int height { get; set; }
+    /// <summary>Elements choose one of the two margins.</summary>
     public int margin1 { get; set; }
     public int margin2 { get; set; }
 }

@@ -124,8 +124,9 @@ public sealed class GachaShopData
     [Takes(0, 5)] public int NeedGrade { get; set; }
     [Takes(1, 3)] public int BoxImage { get; set; }
     public string BoxResource { get; set; } = "";
-    /// <summary>See <see cref="TableRewardCeilingData"/>; "-1" for none.</summary>
+    /// <summary>What comes for sure after so many draws, see <see cref="TableRewardCeilingData"/>; "-1" for none.</summary>
     [Names(typeof(RewardCeilingData), OrNone = true)] public string CeilingId { get; set; } = "";
+    /// <summary>How much it counts towards that certain reward.</summary>
     public int CeilingPlusCount { get; set; }
     [NamesFile("art/places/{0}.svg")] public string BgResource { get; set; } = "";
 }
