@@ -11,6 +11,7 @@ public static class Program
         // On Windows a program with a window has to ask for the terminal that started it, or can't write there.
         const int starter = -1;
         if (OperatingSystem.IsWindows()) _ = AttachConsole(starter);
+
         if (args is ["--help"] or ["-h"])
         {
             Console.WriteLine(StartOptions.Usage);
@@ -27,22 +28,17 @@ public static class Program
         }
 
         Memory.GiveBackWhatIsFreed();
-        Log.Written += (level, text) =>
-        {
-            if (level != LogLevel.Info) Console.Error.WriteLine(text);
-        };
-        // Work that nobody waits for, such as a popup that opens by itself, must not fail in silence.
-        TaskScheduler.UnobservedTaskException += (_, e) =>
-            Log.Error("Work in the background failed", e.Exception.GetBaseException());
+        TellOfFaults();
 
         DataFolder? data = null;
-        bool isWatched = false;
+        bool isWatched = false; // a player sits in front of a window
         try
         {
             bool needsWindow = options is { View: null, Headless: false };
             if (needsWindow) GameWindow.FindDisplay();
             isWatched = needsWindow && options.Script == null;
             if (isWatched && !args.Contains("--size")) options = options with { Size = GameWindow.FittingSize() };
+
             var script = options.Script == null ? null : Script.Read(options.Script);
             var content = Content.Prepare();
             if (options.View != null)
@@ -80,6 +76,17 @@ public static class Program
 
     [DllImport("kernel32")]
     private static extern int AttachConsole(int process);
+
+    private static void TellOfFaults()
+    {
+        Log.Written += (level, text) =>
+        {
+            if (level != LogLevel.Info) Console.Error.WriteLine(text);
+        };
+        // Work that nobody waits for, such as a popup that opens by itself, must not fail in silence.
+        TaskScheduler.UnobservedTaskException += (_, e) =>
+            Log.Error("Work in the background failed", e.Exception.GetBaseException());
+    }
 
     private static DataFolder OpenData(StartOptions options)
     {

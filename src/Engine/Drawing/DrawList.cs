@@ -49,7 +49,7 @@ internal sealed class DrawList
         var canvas = CanvasOf(o);
         if (canvas != null)
         {
-            // It is drawn apart from its parents, so what surrounds them is entered anew.
+            // What lies on a canvas is drawn apart from its parents, so what surrounds them is entered anew.
             batch = Open(canvas.Layer, canvas.Order);
             foreach (var s in _around) batch.Entries.Add((s, Step.Before));
         }

@@ -113,7 +113,7 @@ public sealed class Painter
         return brush;
     }
 
-    /// <summary>Smaller steps of a picture take memory of their own, so they are made only where they are used.
+    /// <summary>Smaller steps of a picture (mipmaps) take memory of their own, so they are made only where they are used.
     /// Mixing two of them would cost the processor 25 times as much, and nobody would see it.</summary>
     internal static SKMipmapMode Steps(float scale) => scale < .7f ? SKMipmapMode.Nearest : SKMipmapMode.None;
 

@@ -45,9 +45,9 @@ public sealed class Pixels
     /// <summary>What to draw where a painted pixel becomes <paramref name="scale"/> pixels of the screen.</summary>
     public SKImage For(float scale, Painter p, bool stretched = false) => Copy(scale * _fine, p, stretched).Take(p.Shelf);
 
-    /// <summary>The same for what covers so many pixels of the screen. Where a small picture is spread over many,
-    /// such as a light or a mist, it takes its colour before: the processor puts it into place four times as fast
-    /// when it need not colour each pixel there.</summary>
+    /// <summary>The same for what covers so many pixels of the screen. A small picture that is spread over many of them,
+    /// such as a light or a mist, is coloured first and then stretched: that is four times as fast as to colour
+    /// each pixel of the screen.</summary>
     public SKImage For(float scale, float covered, Painter p, ref Brush brush)
     {
         var copy = Copy(scale * _fine, p, stretched: false);
@@ -113,7 +113,7 @@ internal sealed class PixelCopy
     public void Expect(Shelf shelf)
     {
         if (_image != null || _coming != null) return;
-        // A frame reads a small one a second time sooner than it waits for a worker that the machine has put to sleep.
+        // To read a small picture a second time takes less than to wait for a worker that the machine has put to sleep.
         const int small = 32 * 1024;
         bool mayReadTwice = _place.Length < small;
         var safety = mayReadTwice ? LazyThreadSafetyMode.PublicationOnly : LazyThreadSafetyMode.ExecutionAndPublication;

@@ -9,14 +9,15 @@ namespace Vantor.Engine;
 public sealed class Shown
 {
     private const int Side = 32;
-    /// <summary>To begin with another part costs as much as so many pixels more.</summary>
+    /// <summary>Each further part costs as much as so many pixels.</summary>
     private const int PixelsOfAPart = 4_000;
 
     private readonly Stack<ulong> _outer = [];
     private readonly List<SKRectI> _parts = [];
     private ulong[] _before = [], _now = [];
     private int _columns;
-    private Strokes? _of;
+    /// <summary>Whose strokes the numbers are made of.</summary>
+    private Strokes? _numbered;
 
     /// <summary>The parts that were drawn last.</summary>
     public IReadOnlyList<SKRectI> Parts => _parts;
@@ -27,14 +28,15 @@ public sealed class Shown
         _columns = (width + Side - 1) / Side;
         int rows = (height + Side - 1) / Side;
         // The numbers of another world's strokes mean nothing here.
-        bool isNew = _now.Length != _columns * rows || _of != strokes;
-        _of = strokes;
+        bool isNew = _now.Length != _columns * rows || _numbered != strokes;
+        _numbered = strokes;
         if (isNew)
         {
             _before = new ulong[_columns * rows];
             _now = new ulong[_columns * rows];
         }
         else (_before, _now) = (_now, _before);
+
         var screen = new SKRectI(0, 0, width, height);
         Array.Clear(_now);
         NumberSquares(strokes.All, screen);

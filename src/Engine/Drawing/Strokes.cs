@@ -57,10 +57,11 @@ public sealed class Strokes
         public Face Face;
         /// <summary>The pixels that it can touch; of a save, those of all up to its restore.</summary>
         public SKRectI Reach;
-        /// <summary>The pixels of which it leaves nothing to be seen from before.</summary>
+        /// <summary>The pixels in which nothing is seen any more of what was drawn before.</summary>
         public SKRectI Covers;
         /// <summary>Of a save, the place of its restore; of a restore, that of its save.</summary>
         public int Partner;
+        /// <summary>What is drawn: a picture, a text ... More is what it needs besides, such as a picture's cuts.</summary>
         public object? Thing, More;
         public SKColorFilter? Filter;
         public SKShader? Shader;
@@ -70,10 +71,13 @@ public sealed class Strokes
     private struct State
     {
         public Matrix3x2 Matrix;
-        /// <summary>The pixels that are not cut off for sure, and those that perhaps are not.</summary>
-        public SKRectI Core, Clip;
+        /// <summary>No clip cuts off anything of these pixels.</summary>
+        public SKRectI Core;
+        /// <summary>Outside of these everything is cut off.</summary>
+        public SKRectI Clip;
         /// <summary>Where a filter spreads whatever is drawn.</summary>
         public SKRectI? Spread;
+        /// <summary>The place of the save that began it; below 0 there is none.</summary>
         public int Save;
     }
 
@@ -318,15 +322,15 @@ public sealed class Strokes
     /// <summary>Paints what falls into some parts of a screen.</summary>
     public void Paint(SKCanvas canvas, List<SKRectI> parts, SKRectI screen)
     {
-        // A card is fastest with one after the other.
+        // A graphics card is fastest when it paints one part after the other.
         if (canvas.Context != null)
         {
             foreach (var part in parts) Paint(canvas, [part]);
             return;
         }
 
-        // The processor paints all at once, and two far corners with them: so no slanting shape is cut by what is painted,
-        // which would show at its soft edge.
+        // The processor paints all at once, and two far corners with them, so that the parts together reach over the screen:
+        // a slanting shape would be cut where they end, which shows at its soft edge.
         if (!parts.Contains(screen))
         {
             parts.Add(SKRectI.Create(screen.Left, screen.Top, 1, 1));
@@ -382,8 +386,8 @@ public sealed class Strokes
         return false;
     }
 
-    // Optimised, the library's managed half would become a part of this method, with wide registers in use while its native half
-    // goes over the pixels: on many processors that takes it twice as long.
+    // Not optimised on purpose: the compiler would build the library's calls into this method and leave wide registers in use
+    // while native code goes over the pixels, which takes twice as long on many processors.
     [MethodImpl(MethodImplOptions.NoOptimization)]
     private void PaintOne(SKCanvas canvas, ref Stroke s)
     {

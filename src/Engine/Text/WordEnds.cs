@@ -16,6 +16,7 @@ internal sealed class WordEnds
     ];
 
     private readonly Dictionary<string, int>.AlternateLookup<ReadOnlySpan<char>>[] _weights;
+    /// <summary>What speaks for an end has to weigh more than half of everything that is known.</summary>
     private readonly double _needed;
 
     private WordEnds(Dictionary<string, Dictionary<string, int>> weights)

@@ -9,7 +9,10 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     private const float SpringSharpness = 14, KeptSpeedPerSecond = .135f, WheelStep = 60;
 
     private SceneObject? _content;
-    [NotCloned] private Vector2 _grip, _start, _last;
+    /// <summary>Where the finger took hold, and where the content stood then.</summary>
+    [NotCloned] private Vector2 _grip, _start;
+    /// <summary>Where the content stood in the last frame.</summary>
+    [NotCloned] private Vector2 _last;
     /// <summary>The bar's value as this area set it last.</summary>
     [NotCloned] private float? _barValue;
     [NotCloned] private bool _dragging;

@@ -16,6 +16,7 @@ public class TextField : Graphic, ITextTarget, IPointerDown, IBeginDrag, IDrag, 
     private string _text = "";
     [NotCloned] private string _composed = "";
     [NotCloned] private int _caret, _anchor, _composedCaret;
+    /// <summary>How far the text is moved to the left to keep the caret in sight.</summary>
     [NotCloned] private float _shift;
     [NotCloned] private double _shownSince, _enteredAt = double.NegativeInfinity;
 
