@@ -136,7 +136,8 @@ internal sealed class MusicFile
         var part = PartOf(name);
         var notes = new List<Played>();
         var bars = SplitBars(words);
-        if (bars.Count != section.Bars) throw name.Wrong($"{bars.Count} bars where the chords have {section.Bars}");
+        var start = words.Count > 0 ? words[0] : name;
+        if (bars.Count != section.Bars) throw start.Wrong($"{bars.Count} bars where the chords have {section.Bars}");
 
         double length = 1;
         for (int bar = 0; bar < bars.Count; bar++)
