@@ -127,9 +127,12 @@ public sealed partial class PluralFormatProvider(CultureInfo numbers, bool isZer
 
     public string Format(string? format, object? arg, IFormatProvider? formatProvider)
     {
-        if (arg == null || format?.Split(';') is not [var one, var more, ..]) return KoreanFormatInfo.Plain(format, arg, numbers);
+        if (arg == null || format?.Split(';') is not [var singular, var plural, ..])
+        {
+            return KoreanFormatInfo.Plain(format, arg, numbers);
+        }
 
-        var word = IsSingular(arg) ? one : more;
+        var word = IsSingular(arg) ? singular : plural;
         return $"{KoreanFormatInfo.Plain(null, arg, numbers)} {word}";
     }
 

@@ -102,6 +102,7 @@ public static partial class DslUtil
         foreach (var text in value.Split(joiner))
         {
             if (text.Contains(':')) throw new DslException($"a second colon in \"{value}\"");
+
             var (name, arguments) = Parse(text);
             if (name == null) throw new DslException($"an empty term in \"{value}\"");
 
