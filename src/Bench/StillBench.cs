@@ -5,8 +5,7 @@ using Vantor.Play.Tests;
 
 namespace Vantor.Bench;
 
-/// <summary>What it costs to draw a page in front of which the player thinks,
-/// against the same page drawn whole in each frame.</summary>
+/// <summary>Compares drawing only what has changed on a resting page with drawing all of it in each frame.</summary>
 public static class StillBench
 {
     public static IEnumerable<Figure> Measure()
@@ -33,18 +32,19 @@ public static class StillBench
                 sleep 3
 
                 """;
-            yield return new("a battle that waits, against the same drawn whole", Share(folder, battle, begin), "x", .5);
-            yield return new("the road of a run, likewise", Share(folder, road, map), "x", .5);
-            yield return new("options over the road, likewise", Share(folder, road, map + "tap OnClickOption\nsleep 3\n"), "x", .05);
+            yield return new("a battle that waits, against the same drawn whole", Share(folder, "battle", battle, begin), "x", .5);
+            yield return new("the road of a run, likewise", Share(folder, "road", road, map), "x", .5);
+            yield return new("options over the road, likewise", Share(folder, "options", road, map + "tap OnClickOption\nsleep 3\n"), "x", .05);
         }
         finally { Directory.Delete(folder, recursive: true); }
     }
 
     /// <summary>Processor time of frames that are drawn where they changed, against that of whole ones;
     /// without the game's own steps.</summary>
-    private static double Share(string folder, string[] start, string steps)
+    /// <param name="name">of the player's own folder</param>
+    private static double Share(string folder, string name, string[] start, string steps)
     {
-        folder = Path.Combine(folder, $"{steps.Length}");   // a player of its own
+        folder = Path.Combine(folder, name);
         Directory.CreateDirectory(folder);
         var script = Path.Combine(folder, "still.script");
         File.WriteAllText(script, steps);
@@ -79,7 +79,7 @@ public static class StillBench
         }
     }
 
-    /// <summary>Seconds of processor time of ten of them, the drawing threads included.</summary>
+    /// <summary>Seconds of processor time that ten frames take, the drawing threads included.</summary>
     private static double Frames(Action frame)
     {
         var before = Environment.CpuUsage.TotalTime;

@@ -43,6 +43,7 @@ public sealed class InnerServer : IDisposable
 
     public Player Create(ulong seed)
     {
+        // Always the same moment, so that a seed gives the same run.
         var player = _newPlayer.Create(1, new(2026, 3, 2, 19, 0, 0, DateTimeKind.Utc));
         player.Dice.Seed = seed;
         return player;

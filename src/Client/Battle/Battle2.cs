@@ -99,14 +99,14 @@ public sealed partial class Battle2 : Component
         if (response.isReconnect && RunOrNone is { } run) run.IngameBadge = response.MyPlayerInfo._IngameBadge;
         InitComponent(response);
 
-        var place = Table.Get<TableChapterCommon>().GetData(response.ChapterId);
-        if (place == null)
+        var chapter = Table.Get<TableChapterCommon>().GetData(response.ChapterId);
+        if (chapter == null)
         {
             Log.Warning("몬스터 패턴씬이 아닌경우 에러 입니다.");
-            place = Table.Get<TableChapterCommon>().GetRandomChapterCommon();
+            chapter = Table.Get<TableChapterCommon>().GetRandomChapterCommon();
         }
         PlayMusic();
-        yield return LoadBackground(place?.Image ?? "");
+        yield return LoadBackground(chapter?.Image ?? "");
 
         if (response.isReconnect) NetworkManager.Instance.Request("battle/reconnect-battle", new ReconnectBattle(), LoseTrack);
         bool hasTurnAlready = response is { isReconnect: true, isMyTurn: true };
@@ -128,8 +128,9 @@ public sealed partial class Battle2 : Component
         _ingameRoot.BringInEndTurnBtn();
 
         // The first battle waits until its lesson is over. The lesson speaks of mana and cards, so they are there.
-        if (!response.isReconnect && TutorialBase.IsDue<Tutorial_05_BattleCard>()) yield return LayTable();
-        bool isTaught = !response.isReconnect && TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot);
+        bool isLessonDue = !response.isReconnect && TutorialBase.IsDue<Tutorial_05_BattleCard>();
+        if (isLessonDue) yield return LayTable();
+        bool isTaught = isLessonDue && TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot);
         if (!isTaught) Run(FinishCardTutorial());
     }
 
@@ -140,7 +141,8 @@ public sealed partial class Battle2 : Component
         double until = World.Clock.Time + 3;
         while (FirstHand() == null && World.Clock.Time < until) yield return null;
 
-        if (_receiveQueue.OfType<LocalResponse.GiveTurn>().FirstOrDefault(e => e._index == 0) is { } turn)
+        var turn = _receiveQueue.OfType<LocalResponse.GiveTurn>().FirstOrDefault(e => e._index == 0);
+        if (turn != null)
         {
             ShowTurnCount(turn.turnCount);
             SetMana(turn.mana);
@@ -194,7 +196,7 @@ public sealed partial class Battle2 : Component
         _ingameRoot.StandReady();
 
         // In a high window the fighters stand lower, closer to the hand.
-        _myPivot.Parent!.Box.Place(new(.5f, .25f), new(0, 180), new(2));
+        _myPivot.Parent!.Box.Place(anchor: new(.5f, .25f), position: new(0, 180), size: new(2));
         foreach (var o in _stageClearInactiveObj) o.SetActive(true);
         _cutIn.SetActive(false);
         _warningObj.SetActive(false);
@@ -256,12 +258,13 @@ public sealed partial class Battle2 : Component
     {
         var monsters = response.EnemyPlayerInfo;
         if (monsters.Count == 0 && !response.isReconnect) Log.Warning("enemy is null");
-        foreach (var monster in monsters) yield return Enter(monster, isAlone: monsters.Count == 1, isSeen: false);
+        foreach (var monster in monsters) yield return Enter(monster, isAlone: monsters.Count == 1, entersNow: false);
     }
 
     /// <summary>A monster comes to its place, with its figure. One without a row is left out.</summary>
     /// <param name="isAlone">a small one looks lost on the wide field, so it is drawn larger</param>
-    private IEnumerator Enter(IngamePlayer monster, bool isAlone = false, bool isSeen = true)
+    /// <param name="entersNow">at the start all come in together, later</param>
+    private IEnumerator Enter(IngamePlayer monster, bool isAlone = false, bool entersNow = true)
     {
         if (monster._Pivot is < 1 or > 3 || util.GetMonster(monster._MonsterId) is not { } row)
         {
@@ -279,7 +282,7 @@ public sealed partial class Battle2 : Component
         _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
         foreach (var each in _enemyList) each.FitBar();
-        if (isSeen) view.Run(view.PlayApearAni());
+        if (entersNow) view.Run(view.PlayApearAni());
     }
 
     private static PlayerInfo Place(string key, SceneObject pivot)
@@ -321,7 +324,7 @@ public sealed partial class Battle2 : Component
     public void ShowWarning(bool isLow) => _warningObj.SetActive(isLow);
 
     /// <summary>The hero, if he stands there already, and the monsters.</summary>
-    private IEnumerable<PlayerInfo> Fighters => _enemyList.Prepend(_myInfo).OfType<PlayerInfo>();
+    private IEnumerable<PlayerInfo> Fighters => _myInfo == null ? _enemyList : _enemyList.Prepend(_myInfo);
     private PlayerInfo? Monster(int index) => _enemyList.Find(monster => monster._index == index);
     public PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
 
@@ -352,6 +355,7 @@ public sealed partial class Battle2 : Component
     public Task ReleaseAll()
     {
         var done = new TaskCompletionSource();
+        // Not a routine of the battle: its first step stops all of those.
         World.Heart.Run(Leave(), "leaving the battle");
         return done.Task;
 

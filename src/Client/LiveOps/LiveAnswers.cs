@@ -11,6 +11,7 @@ public static partial class ReceivePacketHandler
     /// <summary>What a new day brings comes in other answers beside this one.</summary>
     public static void CheckDaily(LocalResponse.CheckDaily answer, ProtocolEnum.ResultCode result) { }
 
+    /// <summary>Only a notice: the changed missions come in an answer of their own.</summary>
     public static void NtfMission(LocalResponse.NtfMission answer, ProtocolEnum.ResultCode result) { }
 
     public static void UserMailList(LocalResponse.UserMailList answer, ProtocolEnum.ResultCode result)

@@ -77,6 +77,7 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         }
 
         bar.OnRefreshLobbyState();
+        // In the hall the numbers stand at once; elsewhere they count up.
         if (InLobby) bar.ShowCurrencies();
         else bar.UpdateCurrency();
     }
@@ -183,11 +184,13 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     public void SetAlert(LobbyAlertType type, bool value)
     {
         Mark(type)?.SetActive(value);
-        // The menu's own mark speaks for what is hidden inside it.
-        bool isInside = Calls(LobbyAlertType.Mission) || Calls(LobbyAlertType.Guide) || Calls(LobbyAlertType.Achievement);
-        Mark(LobbyAlertType.Total)?.SetActive(isInside);
+
+        // The menu's mark sums up missions, the guide and achievements.
+        bool isAnyCalling = Calls(LobbyAlertType.Mission) || Calls(LobbyAlertType.Guide) || Calls(LobbyAlertType.Achievement);
+        Mark(LobbyAlertType.Total)?.SetActive(isAnyCalling);
 
         SceneObject? Mark(LobbyAlertType of) => _alertObjects.Find(alert => alert._type == of)?._obj;
+        // A mark on a button that is still locked does not count.
         bool Calls(LobbyAlertType of) => Mark(of) is { ActiveSelf: true, Parent.ActiveSelf: true };
     }
 

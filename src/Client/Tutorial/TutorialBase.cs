@@ -2,8 +2,9 @@ using System.Collections;
 
 namespace Vantor.Client;
 
-/// <summary>A lesson that is given once over a real screen: the dark leaves open what it is about, and a tap there does
-/// what the screen itself would do. Its number is part of its name; the server keeps the numbers that are done.</summary>
+/// <summary>A lesson that is given once over a real screen. The screen is dark except for what the lesson is about,
+/// and a tap there does what the screen itself would do. Its number is part of its name; the server keeps the numbers
+/// that are done.</summary>
 public abstract class TutorialBase : UIBasePopup
 {
     /// <summary>The steps in their order; one at a time is shown.</summary>
@@ -61,13 +62,13 @@ public abstract class TutorialBase : UIBasePopup
     /// <summary>The same for a room that was just entered: the dialog that led there may still be closing.</summary>
     public static void OfferOnEntry<T>(UIViewController room) where T : TutorialBase
     {
-        const float Closing = 1;
+        const float LongestWait = 1;   // seconds
         room.Run(OfferWhenFree());
 
         IEnumerator OfferWhenFree()
         {
             float waited = 0;
-            while (room.IsBehind && waited < Closing)
+            while (room.IsBehind && waited < LongestWait)
             {
                 yield return null;
                 waited += room.World.Clock.Delta;
@@ -91,7 +92,8 @@ public abstract class TutorialBase : UIBasePopup
     /// Whoever has come to the last words has had it; else it comes again on another occasion.</summary>
     public override bool OnPreBack()
     {
-        if (ExitOnBack && _goStep is [.., { ActiveSelf: true }]) ClearIfNew();
+        bool isAtEnd = _goStep.Length > 0 && _goStep[^1].ActiveSelf;
+        if (ExitOnBack && isAtEnd) ClearIfNew();
         return ExitOnBack;
     }
 

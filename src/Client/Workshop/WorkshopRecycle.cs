@@ -1,6 +1,6 @@
 namespace Vantor.Client;
 
-/// <summary>Takes pieces and gems apart. What is left of them, only the work itself tells.</summary>
+/// <summary>Takes pieces and gems apart. There is no preview: what comes out is seen afterwards.</summary>
 public sealed class WorkshopRecycle : WorkshopPanel
 {
     private SceneObject _disassembleResultObj = null!, _board = null!;

@@ -10,8 +10,8 @@ namespace Vantor.Engine;
 internal sealed class Attention(World world)
 {
     /// <summary>The least time to see something and to hold a finger back.
-    /// The second half of a double click comes within it, too.</summary>
-    internal const double Glance = .45;
+    /// The second half of the slowest double click comes within it, too.</summary>
+    internal const double Glance = .5;
     /// <summary>Who held back that long has looked, and then clicked.</summary>
     private const double Pause = .7;
     /// <summary>Who clicks on without a pause has not read what came up under his clicks; in the end he means it.</summary>

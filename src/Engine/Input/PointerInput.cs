@@ -69,7 +69,7 @@ public sealed class PointerInput
     /// <summary>What the press may click, and whether it still is a click: a drag is none.</summary>
     private SceneObject? _clickTarget;
     private bool _clickable;
-    /// <summary>Where a press went down that does not count: it may still become a drag.</summary>
+    /// <summary>Where a press began that <see cref="Attention"/> refused: it may still become a drag.</summary>
     private Vector2? _heldBack;
 
     internal PointerInput(World world) => (_world, _attention) = (world, new(world));
@@ -116,14 +116,13 @@ public sealed class PointerInput
 
     internal void Process()
     {
-        bool moved = false;
-        while (_events.TryDequeue(out var handle))
+        if (_events.Count == 0)
         {
-            moved = true;
-            handle();
+            // What lies under a resting pointer changes too: a closing popup uncovers buttons.
+            Hover();
+            return;
         }
-        // What lies under a resting pointer changes too: a closing popup uncovers buttons.
-        if (!moved) Hover();
+        while (_events.TryDequeue(out var handle)) handle();
     }
 
     /// <summary>Does what the back key does.</summary>
@@ -225,7 +224,7 @@ public sealed class PointerInput
     {
         _heldBack = null;
         if (!IsDown) return;
-        if (!_clickable) _attention.Forget();
+        if (!_clickable) _attention.Forget();   // after a drag the next press is no second half of a double click
         IsDown = false;
         WasReleased = !e.IsGivenUp;
         var under = _world.Hit(e.Point)?.Object;
@@ -288,7 +287,7 @@ public sealed class PointerInput
         if (o.Alive() == null) return;
         foreach (var c in o!.Parts.ToArray())
         {
-            if (c is not T handler || c is not { Enabled: true, IsDestroyed: false }) continue;
+            if (c is not T handler || !c.Enabled || c.IsDestroyed) continue;
             try { call(handler); }
             catch (Exception e) { Log.Error($"{c.GetType().Name} on '{o.Path}'", e); }
         }

@@ -92,8 +92,8 @@ public abstract class BaseTableDic<TKey, TRow> : BaseTable<TRow> where TKey : no
 
     public TRow? GetData(TKey key, bool isLog = true)
     {
-        if (dic.TryGetValue(key, out var row)) return row;
-        return isLog ? Found(null, key) : null;
+        var row = dic.GetValueOrDefault(key);
+        return isLog ? Found(row, key) : row;
     }
 
     protected override void OnLoad(List<TRow> rows, string fileKey)

@@ -38,9 +38,8 @@ public static class MessageJson
     public static ResponseHeader ReadHeader(string text) =>
         JsonSerializer.Deserialize<ResponseHeader>(text, Options) ?? throw new JsonException("the answer is null");
 
-    /// <summary>
-    /// A new answer of that class with the header's content, but with the result code that it was created with.
-    /// </summary>
+    /// <summary>Makes the answer of a class from what the header left over.
+    /// Id, result code and error message are not copied: they are read from the header.</summary>
     public static ResponseHeader Fill(ResponseHeader header, Type answerClass)
     {
         var content = header.ExtensionData;
@@ -85,7 +84,9 @@ internal sealed class EnumNumberConverterFactory : JsonConverterFactory
     private sealed class Converter<T> : JsonConverter<T> where T : struct, Enum
     {
         public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options) =>
-            reader.TokenType == JsonTokenType.Number ? (T)Enum.ToObject(type, reader.GetInt32()) : Parse(reader.GetString());
+            reader.TokenType == JsonTokenType.Number
+                ? (T)Enum.ToObject(type, reader.GetInt32())
+                : Parse(reader.GetString());
 
         public override void Write(Utf8JsonWriter writer, T value, JsonSerializerOptions options) =>
             writer.WriteNumberValue(Convert.ToInt32(value));

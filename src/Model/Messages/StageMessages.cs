@@ -37,7 +37,7 @@ namespace Vantor
     [LockPacket]
     public sealed class EventRemoveCard : RequestHeader
     {
-        /// <summary>Any card, or one of a certain kind.</summary>
+        /// <summary>RemoveCard or RemoveCard_SelectType, as the event offered it.</summary>
         public StageEventType StageEventType { get; set; }
         public int selectInstanceID { get; set; }
     }
@@ -86,6 +86,7 @@ namespace Vantor
         public int selectItemIndex { get; set; }
     }
 
+    /// <summary>Gives up a snack at the rest place.</summary>
     public sealed class RemoveCook : RequestHeader
     {
         public int selectItemIndex { get; set; }
@@ -139,7 +140,7 @@ namespace Vantor.LocalResponse
     public sealed class EventGainCard : ResponseHeader
     {
         public Skill_UserInfo GainCardInfo { get; set; } = new();
-        /// <summary>What the event still offers; for cards and snacks it begins with the picks left.</summary>
+        /// <summary>What the event still offers. For cards and snacks the first element is the number of picks left.</summary>
         public List<JsonElement> eventParam { get; set; } = [];
     }
 
@@ -148,7 +149,7 @@ namespace Vantor.LocalResponse
         public List<Skill_UserInfo> CardList { get; set; } = [];
     }
 
-    /// <summary>The answer to an exchange. It ends the lock of its request, under which the result would wait for good.</summary>
+    /// <summary>The answer to an exchange. Without the attribute the screen would stay locked and the result never show.</summary>
     [LockPacket]
     public sealed class EventCardChangeRandom : ResponseHeader
     {

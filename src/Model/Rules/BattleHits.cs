@@ -45,6 +45,7 @@ public static class BattleHits
         }
 
         var result = (int)(factor * (flat + percent * flat / 100)) + attacker.Count(BuffId.Power);
+        // Who crouches takes a fixed small hit in place of a great one.
         if (target?.Buffs.GetValueOrDefault(BuffId.Crouch) is { } crouch && result > crouch.TurnCount)
         {
             result = DslUtil.Number(crouch.AdditionalValue);
@@ -78,7 +79,7 @@ public static class BattleHits
         return percent;
     }
 
-    /// <summary>Percent that the player's own buffs and snacks add against one who is in such a state.</summary>
+    /// <summary>Percent that the player's own buffs and snacks add against a monster that ails or has a shield.</summary>
     private static int Advantage(in Combatant attacker, in Combatant defender, BattleNumbers numbers)
     {
         var percent = 0;
@@ -88,7 +89,7 @@ public static class BattleHits
         return percent;
     }
 
-    /// <summary>A monster's hit on the player, before the shield. With 고행 every hit feels alike.</summary>
+    /// <summary>A monster's hit on the player, before the shield. Under Asceticism every hit does the same.</summary>
     public static int Monster(int damage, in Combatant attacker, in Combatant player, BattleGround ground, BattleNumbers numbers)
     {
         if (player.Has(BuffId.Asceticism)) return player.Count(BuffId.Asceticism);

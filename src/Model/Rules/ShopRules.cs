@@ -38,12 +38,10 @@ public static class ShopRules
         return isNamed ? 1 : 0;
     }
 
-    /// <summary>
-    /// When the next view is allowed, if that is still to come. Without a pause it is at once, also by a clock that runs a
-    /// little behind the server's.
-    /// </summary>
+    /// <summary>When the next view is allowed, if that is still to come.</summary>
     public static DateTime? GetNextView(this AdData ad, UserAdInfo watched, DateTime now)
     {
+        // Without a pause nobody waits, even when this clock runs a little behind the server's.
         if (ad.Delay <= 0) return null;
         var next = watched.RewardDate?.AddSeconds(ad.Delay);
         return next > now ? next : null;
@@ -56,7 +54,8 @@ public static class ShopRules
         return isUsedUp ? now.Date.AddDays(1) : ad.GetNextView(watched, now);
     }
 
-    /// <summary>Whether an offer calls for attention: never watched, or to be watched again.</summary>
+    /// <summary>Whether an offer calls for attention: never watched, or to be watched again.
+    /// An unlimited one calls only until its first view.</summary>
     public static bool IsViewReady(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now)
     {
         if (watched.RewardDate == null) return true;

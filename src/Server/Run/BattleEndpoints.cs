@@ -167,7 +167,7 @@ internal sealed class BattleEndpoints
         var battle = Resume(player).State;
         var run = player.Run!;
         Refusal.Unless(!battle.IsOver && run.RestartCount > 0, ResultCode.BattleRestartCountError);
-        Refusal.Unless(RunAds.Use(run, AdRewardType.InGame_BattleRestart), ResultCode.CannotRewardWithoutAd);
+        Refusal.Unless(RunAds.TryUse(run, AdRewardType.InGame_BattleRestart), ResultCode.CannotRewardWithoutAd);
         run.RestartCount--;
         player.Battle = Battle.Start(battle.Setup, Book).State;
         return new LocalResponse.RetryBattle { RestartCount = run.RestartCount };

@@ -76,7 +76,7 @@ internal static class RunAds
     }
 
     /// <summary>Uses up a paid offer; false when there is none of that kind.</summary>
-    public static bool Use(InGameInfo run, AdRewardType type)
+    public static bool TryUse(InGameInfo run, AdRewardType type)
     {
         if (run.PaidOffer != type) return false;
         run.PaidOffer = null;

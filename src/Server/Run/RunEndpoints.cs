@@ -93,7 +93,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         run.GetSPBuff = run.FinishSP = true;
 
         var sheet = DslUtil.ParseYamlStageRewardInfo(run.Chapter().RewardInfo)?.StartPointBuff ?? 0;
-        var drawn = Offers.Snacks(run, player.Info, sheet, 1, player.Dice)[0];
+        var drawn = Offers.Snacks(run, player.Info, sheet, count: 1, player.Dice)[0];
         var snack = player.GainSnack(drawn);
         return new LocalResponse.StartPointBuff { GetSPBuff = true, FinishSP = true, UserInstanceBuffInfo = snack };
     }
@@ -152,7 +152,7 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
         {
             StageType.Shelter or StageType.Cook => true,
             // A story that was not heard to its end uses up a paid skip.
-            StageType.Event => run.selectEventButtonIndex != -1 || RunAds.Use(run, AdRewardType.InGame_EventSkip),
+            StageType.Event => run.selectEventButtonIndex != -1 || RunAds.TryUse(run, AdRewardType.InGame_EventSkip),
             _ => false,
         };
         Refusal.Unless(mayLeave, ResultCode.InvalidStageType);

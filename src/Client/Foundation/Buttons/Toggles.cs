@@ -59,7 +59,8 @@ public sealed class ToggleGraphicColor : ToggleFollower
     }
 }
 
-/// <summary>Switches objects with a toggle and tells the side that is on. Views call it from the toggle's change.</summary>
+/// <summary>Switches objects with a toggle, and calls the action of the side that is on now.
+/// Views call it when the toggle changes.</summary>
 public sealed class ToggleObjectController : Component
 {
     public List<SceneObject> _on { get; set; } = [];

@@ -62,7 +62,7 @@ public sealed class Pool<T> where T : class
         }
 
         _onSleep(item);
-        (item as SceneObject)?.Get<UIViewController>()?.OnRelease();
+        (item as SceneObject)?.Get<UIViewController>()?.OnRelease();   // a screen is told that it was given back
 
         // It changes places with the last one that is still in use.
         Count--;

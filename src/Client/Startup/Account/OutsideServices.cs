@@ -14,13 +14,14 @@ public sealed class OutsideServices
     {
         if (BuildSetting.Instance.TrialProviders is { } outcome) UseTrialProviders(outcome);
 
+        // Films of our own, unless a trial wants another outcome.
         var videos = BuildSetting.Instance.TrialVideos;
         Videos = videos == TrialOutcome.Accept ? new OwnVideos() : new TrialVideos(videos);
     }
 
     /// <summary>The ways to sign in that this machine has, beside playing as a guest.</summary>
     public Dictionary<LoginType, ISignInProvider> Providers { get; } = [];
-    /// <summary>None where no provider is: nothing then needs to be vouched for.</summary>
+    /// <summary>Null where there is no provider: then nobody has to be vouched for.</summary>
     public IFirebaseAuth? Firebase { get; set; }
     public IAnalytics Analytics { get; set; } = new AnalyticsFile();
     public IReminders Reminders { get; set; } = new DesktopReminders();
