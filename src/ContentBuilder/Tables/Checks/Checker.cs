@@ -32,6 +32,7 @@ public static class Checker
         NeededRules.ByCode,
         FileRules.ViewsAndPlaces,
         FileRules.Chapters,
+        FileRules.Crests,
         FileRules.Flashes,
         ServerFileRules.Names,
         ServerFileRules.Records,

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Vantor.ContentBuilder.Art.Interface;
 using Vantor.Model;
 
 namespace Vantor.ContentBuilder.Tables.Checks;
@@ -36,6 +37,12 @@ public static partial class FileRules
                 if (!Regex.IsMatch(music, $@"/{track}\s")) content.Report(chapter, "ChapterGroup", $"there is no music {track}");
             }
         }
+    }
+
+    public static void Crests(Content content)
+    {
+        var painted = Honours.OfLeagues.Select(crest => crest.Name).ToHashSet();
+        foreach (var cell in content.Cells<RankLeagueSettingData>("Tier_Image")) content.Expect(cell, cell.Text, painted, "crest ");
     }
 
     /// <summary>What flashes in a battle has a view of that name.</summary>
