@@ -42,7 +42,7 @@ public sealed class Tutorial_07_DailyWeeklyMission : TutorialBase
 {
     public void OnClickMission()
     {
-        if (IsDone("7")) return;
+        if (IsDone("7")) return;   // a late second tap, while the lesson closes
         _ = Screens.ContentsMove(MissionMoveType.Scene_Mission);
         base.OnClickClose();
     }

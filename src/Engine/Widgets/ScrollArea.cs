@@ -35,6 +35,7 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
     public Action<Vector2>? Changed { get; set; }
+    /// <summary>The same, for the operation that a view names.</summary>
     public Action<Vector2>? ChangedInView { get; set; }
 
     /// <summary>(0, 0) shows the left and lower end, (1, 1) the right and upper one.</summary>
@@ -79,8 +80,9 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     private void SetNormalized(int axis, float value)
     {
         var (min, max, room) = Ends(axis);
-        float hidden = MathF.Max(0, max - min - room);
-        Move(axis, -value * hidden - min);
+        float hidden = max - min - room;
+        bool isAllSeen = hidden <= .01f;
+        Move(axis, isAllSeen ? Gap(axis) : -value * hidden - min);
     }
 
     /// <summary>How far the content must go to leave no gap at its ends.

@@ -90,6 +90,7 @@ public sealed class Rehearsal(
     /// <summary>A hit of that strength, after all that changes it.</summary>
     public int Hit(int damage)
     {
+        // What has stacked up strengthens only attacks that say so.
         var hit = BattleHits.Card(damage, _card with { Stack = 0 }, hero.AsCombatant, _target.AsCombatant, ground, numbers);
         return Math.Max(0, hit);
     }

@@ -58,6 +58,7 @@ internal sealed class BattleEndpoints
             MonsterAttackPercent = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.IncreaseMonsterAttack),
         };
         player.Battle = Battle.Start(setup, Book).State;
+        player.DamageDealt = 0;
         player.Info.State = Define.UserState.IsBattle;
         return new LocalResponse.BattleStart { State = player.Info.State };
     }
@@ -170,6 +171,7 @@ internal sealed class BattleEndpoints
         Refusal.Unless(RunAds.TryUse(run, AdRewardType.InGame_BattleRestart), ResultCode.CannotRewardWithoutAd);
         run.RestartCount--;
         player.Battle = Battle.Start(battle.Setup, Book).State;
+        player.DamageDealt = 0;
         return new LocalResponse.RetryBattle { RestartCount = run.RestartCount };
     }
 }

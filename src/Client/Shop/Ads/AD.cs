@@ -53,7 +53,7 @@ public static class AD
 
     /// <summary>Shows the video of an offer. The reward follows when it was watched to its end.</summary>
     /// <param name="action">is handed the server's answer, after the player has got what it gives</param>
-    /// <param name="isIngame">a run pays also when the video fails</param>
+    /// <param name="isIngame">pays also when the video fails, as in a run</param>
     /// <param name="closeAction">the player left before the end, or may not ask again yet</param>
     /// <param name="failAction">there was no video, or the server refused</param>
     /// <param name="value">the spot offer that the video is for</param>

@@ -14,7 +14,7 @@ public sealed class SpotAdPopup : UIBasePopup
     // ---- when the lobby may make another one ----
 
     private const int Fresh = 1, WasMade = -1;
-    private const string AfterClosing = "SPOT_MISSION_POPUP_DELAY_KEY", AfterAny = "SPOT_MISSION_COMMON_POPUP_DELAY_KEY";
+    private const string AfterLeaving = "SPOT_MISSION_POPUP_DELAY_KEY", AfterAny = "SPOT_MISSION_COMMON_POPUP_DELAY_KEY";
 
     private static string DayKey(int offer) => "SPOT_MISSION_POPUP_ACTIVE_KEY_" + offer.ToString(CultureInfo.InvariantCulture);
 
@@ -25,7 +25,7 @@ public sealed class SpotAdPopup : UIBasePopup
     }
 
     /// <summary>Whether the player has rested from offers for long enough.</summary>
-    public static bool IsAllowed => IsOver(AfterClosing) && IsOver(AfterAny);
+    public static bool IsAllowed => IsOver(AfterLeaving) && IsOver(AfterAny);
 
     private static bool IsOver(string key) => Cookie.GetDouble(key) <= TimeManager.GetCurrntUTCTime();
 
@@ -70,7 +70,7 @@ public sealed class SpotAdPopup : UIBasePopup
         void LeaveEarly()
         {
             MayComeAgain(offer.Id);
-            WaitFor(AfterClosing, Global_Data.SPOT_AD_POPUP_DELAY);
+            WaitFor(AfterLeaving, Global_Data.SPOT_AD_POPUP_DELAY);
             Close();
         }
     }

@@ -176,9 +176,9 @@ public sealed class EquipmentGemData
     [Names(typeof(GemDisassembleData))] public int CommonDisassembleId { get; set; }
     /// <summary>The option that it gives while mounted.</summary>
     [Names(typeof(EquipmentOptionData))] public int OriginAbility { get; set; }
-    /// <summary>The option of its first time; 0 or less for none.</summary>
+    /// <summary>The option that it gives instead while it is new; 0 or less for none.</summary>
     [Takes(0, OrNone = true)] public int SpecialAbility { get; set; }
-    /// <summary>Seconds of that time.</summary>
+    /// <summary>For how many seconds it counts as new.</summary>
     public float ActiveTime { get; set; }
 }
 
