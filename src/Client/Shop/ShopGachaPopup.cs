@@ -199,6 +199,7 @@ public sealed class ShopGachaSwipeDrag : Component, IDrag, IPointerClick
 
     public void OnDrag(PointerEvent e)
     {
+        if (!Object.IsActive) return;   // the hand still moves while the doors fly open
         Pull(curDragPower + e.Delta.Length());
         if (Share >= 1) IsClear = true;
     }
