@@ -350,6 +350,7 @@ public sealed partial class UIManager : Component
         cover ??= FindOverlay<IntroCheckPopup>();
         cover ??= FindOverlay<StaffRolePopup>();
         cover ??= FindOverlay<MainOpeningMoviePage>();
+        cover ??= FindOverlay<OwnVideoPopup>();
         if (cover != null) return cover;
 
         StackPagePopup[] below = [stackTutorial, stackPopup, stackIngamePopup, stackNormal];
