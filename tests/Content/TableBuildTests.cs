@@ -136,6 +136,7 @@ public sealed class TableBuildTests : IDisposable
         [
             ("{Id: daily_login, Step: 2, GoalCount: 0}", "a number from 1 on"),
             ("{Id: daily_login, Step: 4}", "4 follows 2"),
+            ("{Id: daily_song, Step: 1, Category: 일일미션}", "Mission has no row for daily_song"),
             ("{Id: daily_point, Step: 4, Category: 일일미션포인트, GoalCount: 900}", "all missions together bring"),
         ]),
         ("tables/zz/InstanceBuff", [("{Id: odd1, InstanceBuffType: 320}", "no snack does what 320 stands for")]),

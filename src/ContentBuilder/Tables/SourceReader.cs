@@ -37,7 +37,7 @@ public static class SourceReader
     {
         var rows = new List<SourceRow>();
         List<SourceCell>? header = null;
-        foreach (var record in Records(file))
+        foreach (var record in Records(shop, file))
         {
             bool isRemark = record is [{ Text: "" }] || record[0].Text.StartsWith('#');
             if (isRemark) continue;
@@ -63,7 +63,7 @@ public static class SourceReader
     }
 
     // Commas part the cells; a cell in quotes may hold commas, line breaks and doubled quotes.
-    private static IEnumerable<List<SourceCell>> Records(string file)
+    private static IEnumerable<List<SourceCell>> Records(Workshop shop, string file)
     {
         // A cell keeps the line breaks of the game, also when a table program of Windows saved it.
         string text = File.ReadAllText(file).Replace("\r\n", "\n");
@@ -97,6 +97,12 @@ public static class SourceReader
             }
             else
             {
+                if (isInQuotes)
+                {
+                    const string problem = "the quote that begins here is never closed: all lines below are lost in it";
+                    shop.Report(file, cellLine, cellPosition, problem, isUnread: true);
+                }
+
                 string written = cell.ToString();
                 record.Add(new("", hasQuotes ? written : written.Trim(), file, cellLine, cellPosition));
                 cell.Clear();

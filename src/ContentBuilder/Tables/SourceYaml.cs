@@ -45,7 +45,7 @@ internal static class SourceYaml
             return (start, "the \"{\" or \"[\" that begins here is not closed as it should be; a text that begins with one needs quotes");
         if (e is not YamlException { Start: var place }) return (new(0, 1, 1), e.Message);
 
-        if (e.Message.Contains("invalid mapping", StringComparison.Ordinal)) return (place, "a text with \": \" in it needs quotes");
+        if (e.Message.Contains("invalid mapping", StringComparison.Ordinal)) return (place, "a text with \": \" in it needs quotes, and a new column begins right below the one above it");
         if (e.Message.StartsWith("Duplicate key", StringComparison.Ordinal)) return (place, $"{e.Message}: it stands further up, too");
         return (place, $"this line can't be read, perhaps because of the one above: {e.Message}");
     }

@@ -41,7 +41,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
     {
         _cost = cost;
         _tokens = Player.GetItemCount(cost);
-        _tokenCount.Text = $"{_tokens}";
+        _tokenCount.Text = util.ToCurrency(_tokens);
         _needCount.Text = util.ToCurrency(cost.itemValue);
 
         if (Table.Get<TableCommonItemInfo>().Get((int)cost.itemType, cost.itemId) is not { } item) return;

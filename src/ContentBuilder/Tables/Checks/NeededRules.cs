@@ -57,6 +57,18 @@ public static class NeededRules
         }
     }
 
+    /// <summary>Its row in Mission says when a mission begins anew. Without one it is done once and for all.</summary>
+    public static void ByMissions(Content content)
+    {
+        var missions = content.Ids<MissionData>();
+        foreach (var step in content.Rows<MissionStepData>())
+        {
+            bool comesAgain = step["Category"] is "일일미션" or "주간미션" or "일일미션포인트" or "주간미션포인트";
+            if (comesAgain && !missions.Contains(step["Id"]))
+                content.Report(step, $"Mission has no row for {step["Id"]}, so it would never begin anew");
+        }
+    }
+
     /// <summary>Rooms of the lobby, and what opens with them. A lesson that comes earlier would stand before a closed door.</summary>
     private static readonly (Define.LobbyState Room, Define.ContentsUnlockType Lesson)[] Rooms =
     [

@@ -15,7 +15,7 @@ public static class StoryRules
             if (!Enum.IsDefined((InstanceBuffType)snack.InstanceBuffType))
                 content.Report(row, "InstanceBuffType", $"no snack does what {row["InstanceBuffType"]} stands for");
             else if (BattleWords.Problem(snack) is { } problem)
-                content.Report(row, "Value", problem);
+                content.Report(row, "Value", $"the Value of this snack {problem}");
         }
     }
 

@@ -55,14 +55,14 @@ public static partial class TextRules
         return null;
     }
 
-    /// <summary>A tag that the game doesn't know is shown as it stands.</summary>
+    /// <summary>A tag that the game doesn't know is shown as it stands. Before a blank or a number, "&lt;" is just a sign.</summary>
     public static void Tags(Content content)
     {
         foreach (var cell in content.TextRows.SelectMany(text => text.Cells))
         {
             string shown = Markup.Strip(cell.Text);
-            int tag = shown.IndexOf('<');
-            if (tag >= 0) content.Report(cell, $"players would see \"{shown[tag..]}\"; the tags are <color=#ffc94d> and </color>");
+            var tag = UnknownTag().Match(shown);
+            if (tag.Success) content.Report(cell, $"players would see \"{tag.Value}\"; the tags are <color=#ffc94d> and </color>");
         }
     }
 
@@ -229,4 +229,5 @@ public static partial class TextRules
         Placeholder().Matches(text).Select(match => int.Parse(match.Groups[1].Value) + 1).DefaultIfEmpty().Max();
 
     [GeneratedRegex(@"\{(\d+)")] private static partial Regex Placeholder();
+    [GeneratedRegex("</?[a-zA-Z].*", RegexOptions.Singleline)] private static partial Regex UnknownTag();
 }
