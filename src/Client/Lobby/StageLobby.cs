@@ -37,6 +37,7 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
 
+        KeepMarks(PlayerOrNone, answer.UserInfo);
         Data.UserInfo = answer.UserInfo;
         if (!BuildSetting.IsLocal)
         {
@@ -59,5 +60,13 @@ public static partial class ReceivePacketHandler
         var lobby = UIManager.Instance.Find<Lobby_Root>() ?? await UIManager.Instance.PushAsync<Lobby_Root>();
         // A level-up that waits to be celebrated is shown from the old level.
         lobby?.Setup(Data.LevelBefore ?? answer.UserInfo.GetUserLevel());
+    }
+
+    /// <summary>The server does not know what the player has looked at: what a run has brought is still new at home.</summary>
+    private static void KeepMarks(UserInfo? before, UserInfo now)
+    {
+        if (before == null) return;
+        now.EquipmentItemAlert = before.EquipmentItemAlert;
+        now.EquipmentUnlockPopup = before.EquipmentUnlockPopup;
     }
 }

@@ -9,6 +9,9 @@ namespace Vantor.ContentBuilder.Tables;
 /// <summary>Master data: one JSON file for each sheet below content/tables, packed into the two archives that the client fetches.</summary>
 public sealed class TableKind : IContentKind
 {
+    /// <summary>The words that no player's name may contain. The client reads them just as they stand.</summary>
+    public const string NickNameFilter = "NickNameFilter.txt";
+
     private static readonly JsonWriterOptions Json = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
     public string Name => "tables";
@@ -29,6 +32,7 @@ public sealed class TableKind : IContentKind
         if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
         Directory.CreateDirectory(folder);
         foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, name), bytes);
+        foreach (var list in shop.Sources("tables", NickNameFilter)) File.Copy(list, Path.Combine(folder, NickNameFilter));
 
         // The first archive holds everything, since a client that plays against its own machine fetches no other.
         var missions = files.Where(file => file.Key.Contains("Mission", StringComparison.Ordinal));

@@ -110,6 +110,16 @@ public sealed class SignedInTests : IDisposable
         Assert.Equal(0, _data.UserInfo.BattlePass.DailyAddExp);
     }
 
+    [Fact]
+    public void What_a_run_has_brought_is_still_new_at_home()
+    {
+        _data.isFirstConnect = true;   // asks the server for nothing more
+        _data.UserInfo = new() { EquipmentItemAlert = { ["ember"] = true }, EquipmentUnlockPopup = true };
+        NetworkManager.Instance.OnSuccess(MessageJson.Write(new LocalResponse.MoveLobby { UserInfo = new() { UserId = 7 } }));
+        Assert.Equal((7, true), (_data.UserInfo.UserId, _data.UserInfo.EquipmentUnlockPopup));
+        Assert.Equal(["ember"], _data.UserInfo.EquipmentItemAlert.Keys);
+    }
+
     /// <summary>The account's story tells the rest.</summary>
     [Fact]
     public void Who_is_not_let_in_reads_why_and_only_a_lost_account_signs_out()

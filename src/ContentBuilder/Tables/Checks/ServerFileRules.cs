@@ -26,6 +26,8 @@ public static class ServerFileRules
         var own = new HashSet<string>();
         foreach (var file in Written("tables"))
         {
+            if (Path.GetFileName(file) == TableKind.NickNameFilter) continue;
+
             string name = Sheets.SheetName(file);
             if (Path.GetExtension(file) is not (".yaml" or ".csv"))
                 Report(file, "nobody reads this file: a table ends with .yaml or .csv");
