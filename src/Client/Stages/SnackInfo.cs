@@ -52,3 +52,12 @@ public sealed class SnackInfo : ScrollItem
     private static async Task Explain(string snackId) =>
         (await UIManager.Instance.PushPopupAsync<SnackUnlockPopup>())?.Setup(snackId);
 }
+
+public static partial class util
+{
+    /// <summary>A snack has joined the run: the better it is, the richer it sounds.</summary>
+    public static void PlaySnackSound(InstanceBuffData snack)
+    {
+        if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");
+    }
+}

@@ -24,7 +24,7 @@ public sealed class SnackResultPopup : PassingPopup
         _snackInfo.Show(snack);
         _fail.SetActive(snack.BuffType == BuffType.DeBuff);
         _symbols.Setup(snack.Symbol);
-        if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");
+        util.PlaySnackSound(snack);
 
         _sale.Object.SetActive(false);
         if (isRetry) SetRetry();

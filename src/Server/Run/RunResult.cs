@@ -34,6 +34,7 @@ public sealed class RunResult
         if (missed.Lost != null) missed.Lost.Reward = Shown(missed.Lost.Reward);
         return new CommonResponse { responseList = [lobby, missed.Won ?? (ResponseHeader)missed.Lost!] };
 
-        static ItemResult Shown(ItemResult reward) => new() { RewardList = reward.RewardList };
+        static ItemResult Shown(ItemResult reward) =>
+            new() { RewardList = reward.RewardList, SnackUnlockList = reward.SnackUnlockList };
     }
 }

@@ -41,8 +41,11 @@ wait DungeonClearPopup
 tap DungeonClearPopup.OnClickExitDungeon
     + BattleClearADBonusRewardPopup: A locked cabinet | <box_treasure> | <item_gold> | 100 | A short video opens it. | Leave it | <icon_ad> | Open
 tap BattleClearADBonusRewardPopup.OnClickClose
+    + SnackUnlockResultPopup: New snack discovered! | <tile_secondary> | <snack_taco> | <star> | <star> | <star> | Taco | Gain 1 mana for every 3 attack cards in one turn. | OK
+    - BattleClearADBonusRewardPopup
+tap OK
     + LobbyPlayerLevelUpPopup: Level up! | <medallion> | 10 | <arrow_right> | <medallion_gold> | 11 | OK
-    - DungeonClearPopup, RunScore, 4 ScoreLine, TextLerpValue, BattleClearADBonusRewardPopup
+    - DungeonClearPopup, RunScore, 4 ScoreLine, TextLerpValue, SnackUnlockResultPopup
 tap OK
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
     - LobbyPlayerLevelUpPopup

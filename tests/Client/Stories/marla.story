@@ -41,9 +41,12 @@ wait Lobby_Root
 tap DungeonClearPopup.OnClickExitDungeon
     + BattleClearADBonusRewardPopup: A locked cabinet | <box_treasure> | <item_gold> | 100 | A short video opens it. | Leave it | <icon_ad> | Open
 tap BattleClearADBonusRewardPopup.OnClickClose
+    + SnackUnlockResultPopup: New snack discovered! | <tile_secondary> | <snack_double_espresso> | <star> | <star> | <star> | Double Espresso | 1 more mana every turn. | OK
+    - BattleClearADBonusRewardPopup
+tap OK
       LobbyRoom: Crafting + <icon_lock> | Lv.7
     + LobbyPlayerLevelUpPopup: Level up! | <medallion> | 6 | <arrow_right> | <medallion_gold> | 7 | <room_craft> | <curtain_workshop> | <curtain_workshop> | Crafting is open! | Go | OK
-    - DungeonClearPopup, RunScore, 5 ScoreLine, TextLerpValue, BattleClearADBonusRewardPopup
+    - DungeonClearPopup, RunScore, 5 ScoreLine, TextLerpValue, SnackUnlockResultPopup
 tap LobbyPlayerLevelUpPopup.Close
       LobbyRoom: Crafting - <icon_lock> | Lv.7
     - LobbyPlayerLevelUpPopup

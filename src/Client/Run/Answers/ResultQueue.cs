@@ -180,6 +180,7 @@ public static partial class ReceivePacketHandler
         ClosePopup<SnackAcquisitionRemovePopup>();
         run.UserInstanceBuffList.Add(e.GainBuffInfo);
         RunHud?.RefreshInstanceBuff(isRemoveEffect: false);
+        util.PlaySnackSound(Row(e.GainBuffInfo));
 
         var offered = Offered(e.eventParam, (id, at) => new UserInstanceBuffInfo { InstanceBuffId = id, index = at });
         PickSnack(SnackPopupType.EventGainCook, offered, left);

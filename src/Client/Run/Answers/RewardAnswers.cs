@@ -33,6 +33,7 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || RunOrNone is not { } run) return;
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
         RunHud?.RefreshInstanceBuff(isRemoveEffect: false);
+        util.PlaySnackSound(Row(answer.UserInstanceBuffInfo));
         Rewards?.RefreshReward(RewardTypes.InstanceBuff, isSkip: false);
     }
 

@@ -35,6 +35,6 @@ public sealed class CommonOptionPopup : UIBasePopup
     public void OnClickUserIdCopy()
     {
         World.Device.WriteClipboard($"{PlayerOrNone?.UserId}");
-        UIManager.Instance.SetToastMessage("토스트_옵션팝업_유저ID_복사");
+        UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("토스트_옵션팝업_유저ID_복사", isPositive: true);
     }
 }

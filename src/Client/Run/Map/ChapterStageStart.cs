@@ -53,7 +53,7 @@ public sealed class ChapterStageStart : UIBasePopup
         _snack.Show(snack);
         _snackWords.Text = StringHelper.GetInstanceBuffDesc(snack);
         _goSnack.SetActive(true);
-        if (snack.Grade is >= 0 and <= 3) SoundManager.Instance.PlayFx($"FX_get_snack_grade_{snack.Grade}.wav");
+        util.PlaySnackSound(snack);
         Run(MakeReady());
         TutorialBase.Offer<Tutorial_02_StageStart>(this);
     }

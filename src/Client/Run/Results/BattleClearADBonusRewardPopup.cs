@@ -60,6 +60,9 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         // The box and the button below it both lead here.
         if (!_boxBtn.Interactable) return;
         AllowTouch(false);
+        // The time begins anew: the film, and what it brings, are seen to their end.
+        Stop(nameof(GoOnByItself));
+        Run(GoOnByItself());
         Run(Open());
     }
 
