@@ -249,6 +249,19 @@ public sealed class TradeTests(RuleServer server) : IClassFixture<RuleServer>
             goods.Where(item => item.Value != 0).Select(item => $"{item.Key}: {item.Value}").Order();
     }
 
+    [Fact]
+    public async Task ANewGemHasItsSpecialAbilityForATime()
+    {
+        await Task.Yield();   // the tables are for this test alone
+        var player = server.Create();
+        var row = Table.Get<TableEquipmentGem>().GetData("quartz_3")!;
+        (row.SpecialAbility, row.ActiveTime) = (99, 60);
+
+        var gem = player.Get(ITEM_TYPE_GEM, row.Id).ItemList![0];
+        int After(int seconds) => player.Info.GetActiveOptionId(gem.Seq, player.Self.Now.AddSeconds(seconds));
+        Assert.Equal((99, row.OriginAbility), (After(59), After(60)));
+    }
+
     private static List<string> Company(UserInfo info) =>
         [.. info.CharacterList.Select(hero => $"{hero.Id}"), .. info.CharacterSkinList.Select(skin => skin.SkinId)];
 

@@ -68,7 +68,9 @@ public sealed class MiniGuide : Component
 
     protected override void OnEnabled()
     {
-        if (PlayerOrNone != null && !Tell(_guideText, _guideType)) Object.SetActive(false);
+        // Runs and races share one map.
+        var type = RunOrNone?.GameType == Define.GameType.Multi ? GapGuideType.Multi : _guideType;
+        if (PlayerOrNone != null && !Tell(_guideText, type)) Object.SetActive(false);
     }
 
     /// <summary>Writes the next tip. The round of tips goes on where the last evening left it.</summary>

@@ -174,6 +174,10 @@ public sealed class Ledger(Player player)
                 Durability = item is { itemType: Define.ITEM_TYPE.ITEM_TYPE_GEM, Durability: 0 } ? -1 : item.Durability,
                 CreateTime = new DateTimeOffset(player.Now).ToUnixTimeSeconds(),
             };
+            if (stack.ItemType == Define.ITEM_TYPE.ITEM_TYPE_GEM && stack.GetGemData() is { SpecialAbility: > 0 } gem)
+            {
+                stack.SpecialAbilityTime = stack.CreateTime + (long)gem.ActiveTime;
+            }
             Info.UserItemList.Add(stack);
         }
         stack.Count += count;
