@@ -39,6 +39,13 @@ public sealed class RaceFaces : Component
         Run(Move(race, racers, place));
     }
 
+    /// <summary>Takes all faces off the map. Its rows serve the next run, too, which may be no race.</summary>
+    public void Clear()
+    {
+        Stop(nameof(Move));
+        foreach (var face in _thumbnails) face.WaitAt(Object);
+    }
+
     private IEnumerator Move(MultiplayGameInfo race, Func<List<MultiplayUser>> racers, FacePlace place)
     {
         while (true)
@@ -96,6 +103,14 @@ public sealed class MultiModePlayerThumbnail : Component
         bool isFirst = _move == null;
         _move?.Stop();
         _move = Run(CoStageMoveReturn(floor, place, isFirst));
+    }
+
+    /// <summary>Waits out of sight until there is a race again.</summary>
+    public void WaitAt(SceneObject home)
+    {
+        _move?.Stop();
+        _move = null;
+        Object.SetParent(home);
     }
 
     private IEnumerator CoStageMoveReturn(SceneObject floor, Vector2 place, bool isFirst)

@@ -71,6 +71,29 @@ public sealed class StoryTests
         Assert.Equal(["BGM_OUTGAME_LOBBY", "-", "-", "-", "BGM_OUTGAME_LOBBY", "BGM_Ingame_Chapter_1000"], heard);
     }
 
+    /// <summary>Stories leave out the racers' faces, which move with the clock.</summary>
+    [Fact]
+    public void After_a_race_no_racer_stands_on_the_map_of_a_run_for_oneself()
+    {
+        using var game = new WholeGame();
+        string[] steps =
+        [
+            "server POST cheat/add-item {\"ItemForm\": {\"itemType\": \"유저경험치\", \"itemId\": \"0\", \"itemValue\": 30000}}",
+            "wait MultiModeNewSeasonPopup", "tap OK",
+            "tap OnClickRoom(12)", "tap Door1", "tap ChapterStageStart.OnClickNext",
+            "tap OnClickChapterView", "key Escape",
+            "key Escape", "tap OK",
+            "tap GameOverPopup.OnClickBack", "tap MultiModeRoomEscapeStepUpResultPopup.OnClickBtn",
+            "tap PLAY", "tap OnClickSinglePlay", "tap SetOutPanel.OnClickStart", "tap ChapterStageStart.OnClickNext",
+            "tap OnClickChapterView",
+        ];
+        Play(steps, game, new());
+
+        var faces = game.World.Do(() => UIManager.Instance.FindPopup<ChapterInfoPopup>()!.Object.GetAll<MultiModePlayerThumbnail>());
+        Assert.NotEmpty(faces);
+        Assert.All(faces, face => Assert.NotNull(face.Object.GetInParents<RaceFaces>()));
+    }
+
     private static string Play(string[] steps)
     {
         var folder = Directory.CreateTempSubdirectory("story").FullName;

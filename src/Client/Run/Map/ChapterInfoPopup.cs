@@ -36,6 +36,7 @@ public sealed class ChapterInfoPopup : UIBasePopup
         var race = RunOrNone?.GameType == Define.GameType.Multi ? MultiPlayManager.Instance.CurrentMultiGameInfo : null;
         _myRankInfo.SetActive(race != null);
         _panel.Box.Height = race != null ? RaceHeight : Height;
+        _thumbnails.Clear();
 
         int count = _map.StageList.Count;
         int current = _map.ClearList.Count + 1;

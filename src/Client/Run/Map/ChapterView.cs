@@ -222,8 +222,8 @@ public sealed class ChapterView : Component, ISizeAware
             yield return won.Play("Slot_Clear");
             yield return won.Play("Slot_Clear_Safe");
         }
+        _isClearState = false;   // a slot that is filled anew from now on has the player there
         if (Current is { } next) yield return next.BecomeCurrent(won);
-        _isClearState = false;
         SetFocus();
 
         static bool IsInStage()
