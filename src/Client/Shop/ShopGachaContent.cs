@@ -45,12 +45,6 @@ public sealed class ShopGachaContent : Component, IShopContent
         _multiTimesBtn._btnAction = () => Draw(_multiPickData);
         _ = ShowArt(draws.FirstOrDefault()?.BoxResource);
         Refresh();
-
-        _adbtnObj.Object.SetActive(_adPickData != null);
-        if (_adPickData == null) return;
-        _adBtnText.Text = Caption(_adPickData);
-        var watched = Data.AdList.Find(watched => watched.AdId == _adPickData.AdId);
-        AdBtnSetting(watched, Table.Get<TableAd>().GetData(_adPickData.AdId));
     }
 
     private async Task ShowArt(string? box)
@@ -63,6 +57,7 @@ public sealed class ShopGachaContent : Component, IShopContent
     {
         ShowPrice(_oneTimesBtn, _onePickData);
         ShowPrice(_multiTimesBtn, _multiPickData);
+        ShowVideo();
         SetCeilingObjs();
     }
 
@@ -74,6 +69,16 @@ public sealed class ShopGachaContent : Component, IShopContent
         button.Object.SetActive(price != null);
         if (price != null) button.Offer(price, Caption(draw!), isFormat: true);
         else if (draw != null) Log.Error("check currency : " + draw.Currency);
+    }
+
+    private void ShowVideo()
+    {
+        _adbtnObj.Object.SetActive(_adPickData != null);
+        if (_adPickData == null) return;
+
+        _adBtnText.Text = Caption(_adPickData);
+        var watched = Data.AdList.Find(watched => watched.AdId == _adPickData.AdId);
+        AdBtnSetting(watched, Table.Get<TableAd>().GetData(_adPickData.AdId));
     }
 
     private void SetCeilingObjs()

@@ -186,6 +186,13 @@ public sealed class ShopRoot : UIBasePage
 
     // ---- what answers change ----
 
+    /// <summary>The videos and limits of a new day.</summary>
+    public override void OnRefresh()
+    {
+        foreach (var tab in _shopElements) tab.SetAlert();
+        RefreshContent();
+    }
+
     /// <summary>After an answer that changed what the player has, or how often something was bought.</summary>
     public void RefreshContent()
     {

@@ -17,6 +17,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     private OwnedList _list = null!;
     private Label _itemCounts = null!;
     private ItemInfoPopup _equipmentInfo = null!;
+    private bool _isSetUp;
 
     public LeftTabState _leftTab => (LeftTabState)Math.Max(0, Array.FindIndex(_leftToggles, toggle => toggle.IsOn));
     private WorkshopPanel Panel => _panels[(int)_leftTab];
@@ -36,6 +37,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
+        _isSetUp = false;
         Data.ReqEnterUIGuideMission("작업실");
     }
 
@@ -44,6 +46,8 @@ public sealed partial class WorkShopRoot : UIBasePage
     public override void OnTop()
     {
         base.OnTop();
+        if (!_isSetUp) return;
+        SetListItem();   // back from the shop, there may be more in the bag
         CenterContentsSetup();
     }
 
@@ -77,6 +81,7 @@ public sealed partial class WorkShopRoot : UIBasePage
         Player.ArrangeUserItemList();
         SetupList();
         OpenTab();
+        _isSetUp = true;
 
         void ShowTab(LeftTabState work, Define.ContentsUnlockType feature) =>
             _leftToggles[(int)work].Object.SetActive(Player.HasOpened(feature));

@@ -72,6 +72,11 @@ tap OnClickGameHistory
     + GameHistoryCardElement: x1
     + CardFace: <card_utility> | <quick_pack> | <gem_normal> | <orb_mana> | 0
     - Lobby_Root, 9 LobbyRoom, GuideMissionLobbyItem, Hud_Lobby, CharacterThumbnail
+tap GameHistoryCardElement.OnClickOpenCardView
+    + CardFace: <card_attack> | <dazzle> | Dazzle | Deal 4 damage. Apply 1 Dazzled. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
+    + SkillSymbol: Dazzled | Takes 50% more damage.
+key Escape
+    - CardFace, SkillSymbol
 key Escape
     + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Special | <prop_hourglass> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <icon_help>
     + LobbyRoom: <room_character> | <icon_character> | Heroes

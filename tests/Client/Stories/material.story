@@ -1,4 +1,4 @@
-# The bench picks what nobody would miss, asks before the rest, and gives a gem back; what is worn stays where it is.
+# The bench picks what nobody would miss, asks before the rest, and gives a gem back; what is worn stays where it is. What a box brings lies there at once.
 server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId": "0", "itemValue": 500}}
 server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "lamp_pole", "itemValue": 2}}
 server POST cheat/add-item {"ItemForm": {"itemType": "장비", "itemId": "whetstone", "itemValue": 2}}
@@ -87,3 +87,48 @@ tap Click_OK
     + ItemSlot: <slot_plus>
       Hud_Lobby: 5,500 -> 5,370
     - 2 ItemSlot, MessageBoxCurrency
+tap OnClickCurrency(true)
+    + ShopRoot: <Shop_Shelves> | Shop | <prop_coin> | 5,370 | <prop_diamond> | 100
+    + ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond>
+    + ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50
+    + ShopSlot: <shop_gold_2> | Gold | 5,500 | (off) | <item_diamond_Small> | 250
+    + ShopSlot: <shop_gold_3> | Gold | 12,000 | (off) | <item_diamond_Small> | 500
+    + ShopCategoryElement: Treasure
+    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: Golden Cabinet | <icon_lock>
+    + ShopTabElement: Picnic
+    + ShopCategoryElement: Shelves
+    + ShopTabElement: (on) | Gold | <diamond>
+    + ShopTabElement: Diamonds
+    + ShopTabElement: Materials
+tap Tab_100
+      ShopRoot: <Shop_Shelves> -> <Shop_Stage> | <Shop_Stage>
+    + ShopGachaContent: <icon_help> | Chances | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | Open 1 | <item_diamond_Small> | 100 | <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Guaranteed 0/50 | (off) | Open 10 | <item_diamond_Small> | 900 | Open 1 | <icon_ad> | 1/1 | <diamond>
+    + ShopArt: <box_treasure>
+      ShopTabElement: + (on)
+      ShopTabElement: - (on)
+    - 4 ShopSlot
+tap OnClickAdBtn
+    + OwnVideoPopup: <Room_Kitchen> | Marla's Soup | Still hot when you get there. | <icon_gift> | 3
+sleep 7
+      ShopGachaContent: 900 + (off); 1/1 | <diamond> -> 0/1
+      ShopTabElement: Treasure Box - <diamond>
+    + ShopGachaPopup: <Gacha_Forest> | <Box_01> | <Box_Door_ff1_01> | <Box_Door_ff2_01> | <Box_Icon_01>
+    + ShopGachaSwipeDrag: Pull the doors open! | <finger> | <finger>
+    - Lobby_Root, GuideMissionLobbyItem, 2 LobbyRoom, Hud_Lobby, OwnVideoPopup
+tap Pull
+      ShopGachaPopup: <Box_Door_ff1_01> | <Box_Door_ff2_01> | <Box_Icon_01> -> <Box_Door_bf1_01> | <Box_Door_bf2_01> | <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Traveller's Cookbook | 1/1 | Skip
+    - ShopGachaSwipeDrag
+tap ShopGachaPopup.OnClickNext
+      ShopGachaPopup: <Box_01> | <Box_Door_bf1_01> | <Box_Door_bf2_01> -> From the box; Traveller's Cookbook | 1/1 | Skip -> OK
+tap ShopGachaPopup.OnClickNext
+    + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <diamond> | <icon_help>
+    + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
+    + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
+    + LobbyRoom: <prop_gift> | Daily Gift | <diamond>
+    + Hud_Lobby: Workshop | <prop_stamina> | 60 | /60 | <prop_coin> | 5,370 | <prop_diamond> | 100
+    - ShopGachaPopup
+key Escape
+      WorkShopRoot: 9/60 -> 10/60
+    + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1
+    - ItemSlot, ShopRoot, ShopGachaContent, ShopArt, 2 ShopCategoryElement, 6 ShopTabElement

@@ -66,6 +66,40 @@ tap craft_ember
       CraftMaterialSlot: <item_gold> | Gold | 1,500 / 100 -> <item_recipe_page> | Recipe Page | 0 / 1
 tap OnClickCraft
     ! Not enough material.
+tap OnClickCurrency(true)
+    + ShopRoot: <Shop_Shelves> | Shop | <prop_coin> | 1,500 | <prop_diamond> | 100
+    + ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond>
+    + ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50
+    + ShopSlot: <shop_gold_2> | Gold | 5,500 | (off) | <item_diamond_Small> | 250
+    + ShopSlot: <shop_gold_3> | Gold | 12,000 | (off) | <item_diamond_Small> | 500
+    + ShopCategoryElement: Treasure
+    + ShopTabElement: Treasure Box | <diamond>
+    + ShopTabElement: Golden Cabinet | <icon_lock>
+    + ShopTabElement: Picnic
+    + ShopCategoryElement: Shelves
+    + ShopTabElement: (on) | Gold | <diamond>
+    + ShopTabElement: Diamonds
+    + ShopTabElement: Materials
+tap Tab_201
+      ShopSlot: <shop_gold_1> | 3/3 | Gold | 200 | <icon_ad> | Free | <diamond> -> <item_scrap> | Scrap | 10 | <item_gold_Small> | 500
+      ShopSlot: <shop_gold_1> | Gold | 1,000 | <item_diamond_Small> | 50 -> <item_polish> | Polish | 3 | <item_gold_Small> | 900
+      ShopSlot: <shop_gold_2> | Gold | 5,500 | (off) -> <item_ember> | 5/5 | Ember | 1; 250 -> 40
+      ShopSlot: <shop_gold_3> | Gold | 12,000 | (off) -> <shop_stamina> | 3/3 | Stamina | 30; 500 -> 50
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
+tap "900"
+    + MessageBoxConfirm: Information | Buy Polish x3 for 900 Gold? | Cancel | Confirm
+tap Confirm
+      Hud_Lobby: 1,500 -> 600
+      ShopRoot: 1,500 -> 600
+      ShopSlot: 3 + (off)
+    + CommonRewardPopup: For you! | <item_polish> | 3 | Polish | OK
+    - MessageBoxConfirm
+tap OK
+    - CommonRewardPopup
+key Escape
+      CraftMaterialSlot: 10 / 3 -> 13 / 3
+    - ShopRoot, 4 ShopSlot, 2 ShopCategoryElement, 6 ShopTabElement
 tap Group gear
       CraftRoot: <item_ember> | 1 | Ember x1 -> <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lamp Pole x1; Max - (off)
       CraftItemSlot: <item_polish> | 1 | Polish x1 -> <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lamp Pole x1 | <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | 2; 4 | <item_gold> | 100 -> 8 | <check>
@@ -75,7 +109,7 @@ tap Group gear
     + CraftItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Comet Sabre x1 | <item_scrap> | 30 | <item_ember> | 4
     + CraftItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Beetle Plate x1 | <item_scrap> | 30 | <item_ember> | 4
     + CraftItemSlot: <Equipment_Hero> | <equip_oven_mitts> | <Icon_Tab_Armor> | Oven Mitts x1 | <item_polish> | 10 | <item_ember> | 8
-      CraftMaterialSlot: <item_polish> | Polish | 10 / 3 -> <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | Brass Poker | 2 / 2
+      CraftMaterialSlot: <item_polish> | Polish | 13 / 3 -> <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | Brass Poker | 2 / 2
       CraftMaterialSlot: <item_recipe_page> | Recipe Page | 0 / 1 -> <item_scrap> | Scrap | 30 / 8
 tap OnClickCraft
     + MessageBoxConfirm: Information | You can't use up what you're wearing: Brass Poker | Confirm
@@ -115,7 +149,7 @@ tap Room_Inventory
     + ItemSlot: <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | Lv.1 | <better> | <diamond>
     + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <diamond>
     + ItemSlot: <item_scrap> | 30
-    + ItemSlot: <item_polish> | 10 | <diamond>
+    + ItemSlot: <item_polish> | 13 | <diamond>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>

@@ -41,7 +41,7 @@ public sealed class GameHistoryCardElement : ScrollItem
     {
         skillID = id;
         _numberText.Text = $"x{count}";
-        _cardinfo.SetupNoneText(id);
+        _cardinfo.SetupNoneText(id, _ => OnClickOpenCardView());   // it lies over the cell and takes its taps
     }
 
     public void OnClickOpenCardView() => _ = View(skillID);

@@ -75,9 +75,9 @@ public sealed class CommonNormalCard : ScrollItem
     }
 
     /// <summary>Picture and cost alone, for small cards.</summary>
-    public void SetupNoneText(string skillcardID)
+    public void SetupNoneText(string skillcardID, Action<int>? onclickCard = null)
     {
-        Init(index: -1, onclickCard: null, onReceive: null);
+        Init(index: -1, onclickCard, onReceive: null);
         if (util.GetSkill(skillcardID) is not { } row) return;
 
         ShowFace(row, grade: 1, isNamed: false);

@@ -34,6 +34,7 @@ public sealed class CraftRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
+        _recipe = null;
         Data.ReqEnterUIGuideMission("제작");
         UIManager.Instance.Find<Lobby_Root>()?.RefreshCraftAlertData();
     }
@@ -46,6 +47,12 @@ public sealed class CraftRoot : UIBasePage
     }
 
     public override Define.LobbyState? Feature => Define.LobbyState.Craft;
+
+    public override void OnTop()
+    {
+        base.OnTop();
+        if (_recipe != null) OnRefresh();   // back from the shop, the player may have what lacked
+    }
 
     // ---- choosing ----
 
@@ -95,13 +102,12 @@ public sealed class CraftRoot : UIBasePage
         _craftCount = 1;
         _goContentsArea.SetActive(true);
         _textSelectItem.SetActive(false);
-        _groupScroll.UpdateVisible();
-        _craftItemScroll.UpdateVisible();
-        RefreshCraftItem();
+        OnRefresh();
     }
 
     public override void OnRefresh()
     {
+        _groupScroll.UpdateVisible();
         _craftItemScroll.UpdateVisible();
         RefreshCraftItem();
     }
