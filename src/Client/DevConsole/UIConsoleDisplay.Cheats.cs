@@ -258,6 +258,7 @@ public sealed partial class UIConsoleDisplay
         {
             Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT => Table.Get<TableEquipment>().GetData(id) != null,
             Define.ITEM_TYPE.ITEM_TYPE_GEM => Table.Get<TableEquipmentGem>().GetData(id) != null,
+            Define.ITEM_TYPE.ITEM_TYPE_RANDOMBOX => Table.Get<TableRandomboxSetting>().GetData(id) != null,
             _ => true,
         };
         Need(exists, "not found - " + id);

@@ -5,7 +5,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Lobby/BattlePass_Popup")]
 public sealed class BattlePassPopup : UIBasePopup
 {
-    private Image _passIconImage = null!, _sliderPass = null!;
+    private Image _passIconImage = null!, _sliderPass = null!, _seasonMark = null!;
     private Label _textSlider = null!, _textPassLevel = null!, _clearLevelText = null!;
     private Label _lastRewardItemName = null!, _passInfoText = null!, _repeatCount = null!;
     private SceneObject _goPassRepeat = null!, _dailyLimitObj = null!, _BattlePassButton = null!, _goPassBuy = null!;
@@ -26,6 +26,7 @@ public sealed class BattlePassPopup : UIBasePopup
     {
         if (Player.BattlePass is not { } pass || PassLevels.Of(pass) is not { } levels) return;
 
+        if (Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now) is { } season) _seasonMark.ShowSeason(season.Id);
         ShowProgress(pass, levels);
         ShowEnd(pass, levels);
         ShowLevels(pass, levels, initScroll);

@@ -70,7 +70,8 @@ public sealed class MissionListItem : ScrollItem
     /// <summary>Either the button that can be used now, or what keeps the mission closed.</summary>
     private void ShowButtons(UserMission mission, MissionStepData step, MissionData? row)
     {
-        var missing = MissionUtil.Missing(step, row);
+        // What was taken stays taken, also when its condition no longer holds: a season's level begins anew each month.
+        List<string> missing = mission.State == MissionStateType.Completed ? [] : MissionUtil.Missing(step, row);
         _lock.SetActive(missing.Count > 0);
         _lockText.Text = string.Join("\n", missing);
         _gray?.SetActive(mission.State == MissionStateType.Completed);

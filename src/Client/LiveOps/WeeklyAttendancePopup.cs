@@ -49,6 +49,7 @@ public sealed class WeeklyAttendanceIcon : Component
     private CallingMark _attendanceBtnObj = null!;
     private SceneObject _adBtnObj = null!, _clearCoverObj = null!, _glow = null!, _stamp = null!;
     private TimeTracker _timeTracker = null!;
+    private Particles _resultEff = null!;
 
     [NotCloned] private EWEEKLYATTENDACE_STATE? curState;
     [NotCloned] private AdData? _adData;
@@ -72,7 +73,7 @@ public sealed class WeeklyAttendanceIcon : Component
         _glow.SetActive(state == EWEEKLYATTENDACE_STATE.CLEAR);
         _adBtnObj.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR);
         _timeTracker.Object.SetActive(state == EWEEKLYATTENDACE_STATE.ADCLEAR && _delay > Now);
-        if (_timeTracker.Object.ActiveSelf) _timeTracker.SetTargetTimeUtc(_delay);
+        if (_timeTracker.Object.ActiveSelf) _timeTracker.CountDown(_delay, () => _timeTracker.Object.SetActive(false));
         _clearCoverObj.SetActive(state == EWEEKLYATTENDACE_STATE.REWARD);
 
         // The stamp falls only when the day was taken just now.
@@ -94,8 +95,11 @@ public sealed class WeeklyAttendanceIcon : Component
         else AD.Show(_adData, _ => SendReward(), isIngame: false);
     }
 
-    private static void SendReward() =>
+    private void SendReward()
+    {
+        _resultEff.Play();
         NetworkManager.Instance.Request("attendance/reward-attendance", new RewardAttendance());
+    }
 }
 
 /// <summary>A day of the attendance sheet: not yet due, taken, to be taken, to be taken early for an ad.</summary>

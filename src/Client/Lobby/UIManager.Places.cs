@@ -126,7 +126,7 @@ public sealed partial class UIManager
 
             // The answers open the arena and the league.
             case MissionMoveType.Scene_Ranking when HasLeague:
-                NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+                RankingFullPopup.Ask();
                 return true;
 
             case MissionMoveType.Scene_Ranking or MissionMoveType.Scene_Multi:

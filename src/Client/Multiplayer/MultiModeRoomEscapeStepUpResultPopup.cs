@@ -17,9 +17,10 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     private SceneObject _goRanking = null!, _rankUp = null!, _rankDown = null!;
     private Label _textResult = null!, _textReason = null!, _textOthers = null!, _textGrade = null!;
     private Label _beforeRank = null!, _afterRank = null!;
-    private Image _tierIcon = null!;
+    private Image _tierIcon = null!, _imgSeasonMark = null!;
     private ClipPlayer _animation = null!;
     [NotCloned] private Action? _onClick;
+    private int _chapter;
 
     public IEnumerator Setup(MultiplayGameInfo game, Action onClick, bool isWin)
     {
@@ -73,6 +74,8 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
     /// How the race of each one ends is told only when it has.</summary>
     private void ShowRace(MultiplayGameInfo race)
     {
+        _chapter = race.InGameInfo!.ChapterInfo?.Id ?? 0;
+        _imgSeasonMark.ShowSeason(race.InGameInfo.SeasonId);
         _textResult.Text = RacerLook.Sum(race);
         _textReason.Text = RacerLook.Reason(race, MultiPlayManager.Instance.MultiplayRiftGrade);
 
@@ -116,6 +119,8 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
         _textGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", grade);
         MultiModeRoot.ShowStars(_stars, all: Points(grade), won: point);
     }
+
+    public void OnClickChapterDetailInfo() => _ = ChapterDetailInfoPopup.Open(_chapter);
 
     public void OnClickBtn()
     {

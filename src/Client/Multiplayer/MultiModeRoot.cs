@@ -138,8 +138,7 @@ public sealed class MultiModeRoot : UIBasePage
     public void OnClickSeasonReward() => UIManager.Instance.PushPopup<MultiModeRankingRewardPopup>()?.Setup();
     public void OnClickInventory() => _ = InventoryPopup.Open();
 
-    public void OnClickRanking() =>
-        NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+    public void OnClickRanking() => RankingFullPopup.Ask();
 
     public override void OnPush()
     {
@@ -153,7 +152,7 @@ public sealed class MultiModeRoot : UIBasePage
 /// <summary>One stat as the season changes it: what the level adds, what the chapter takes.</summary>
 public sealed class SeasonLevelStatSlot : Component
 {
-    private Label _textName = null!, _textStat = null!, _textDiffer = null!;
+    private Label _textName = null!, _textStat = null!, _textDiffer = null!, _textStatRate = null!;
     private Image _icon = null!;
 
     public void Setup(int type, MultiplaySeasonLevelData level)
@@ -168,11 +167,18 @@ public sealed class SeasonLevelStatSlot : Component
         _icon.ShowStat(stat);
         _textName.Text = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
         _textStat.Text = $"{own + change}";
-        _textDiffer.Text = change switch
-        {
-            > 0 => $"<color=#15ff00>{change}</color>",
-            < 0 => $"<color=#fd6363>{change}</color>",
-            _ => "",
-        };
+        _textDiffer.Text = Coloured(change);
+
+        int byLevel = level.GetStat(stat) - 100;
+        int byChapter = -race.ChapterOptionInfo.GetValueOrDefault(PlayerStats.Decreased(stat));
+        var percent = StringHelper.PercentSign;
+        _textStatRate.Text = $"{Coloured(byLevel, percent)} {Coloured(byChapter, percent)}".Trim();
     }
+
+    private static string Coloured(int change, string unit = "") => change switch
+    {
+        > 0 => $"<color=#15ff00>{change}{unit}</color>",
+        < 0 => $"<color=#fd6363>{change}{unit}</color>",
+        _ => "",
+    };
 }

@@ -60,6 +60,8 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
 
     internal void TakeLastSeason(UserSeasonInfo season) => userPrevSeasonInfo = season;
 
+    internal void TakeRaces(List<MultiplayGameInfo> races) => MultiplayGameInfo = races;
+
     internal void TakeRanking(LocalResponse.MultiplayRanking answer)
     {
         TakeRecord(answer.SeasonInfo);

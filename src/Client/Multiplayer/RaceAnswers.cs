@@ -16,6 +16,19 @@ public static partial class ReceivePacketHandler
         arena?.Setup();
     }
 
+    // These two answer no request of this client: a server sends them when it likes.
+
+    public static void GetMultiplayInfo(LocalResponse.GetMultiplayInfo answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) MultiPlayManager.Instance.TakeRaces(answer.MultplayGameInfoList);
+    }
+
+    public static void MultiplayPreviousSeasonResult(
+        LocalResponse.MultiplayPreviousSeasonResult answer, ProtocolEnum.ResultCode result)
+    {
+        if (IsGood(result)) MultiPlayManager.Instance.TakeLastSeason(answer.SeasonInfo);
+    }
+
     // Whoever asked goes on with it.
     public static void MultiplayStart(LocalResponse.MultiplayStart answer, ProtocolEnum.ResultCode result) { }
 

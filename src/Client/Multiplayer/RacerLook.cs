@@ -28,6 +28,9 @@ public static class RacerLook
         image.Look = state == Define.HistoryStateType.GameOver ? Looks.Grey : null;
     }
 
+    /// <summary>Players know a season by its mark; its number is that of a month.</summary>
+    public static void ShowSeason(this Image image, int season) => image.SetSprite("Atlas_SeasonMark", $"SeasonMark_{season:D4}");
+
     /// <summary>The grade of the rift in which a chapter was run: each has chapters of its own.</summary>
     public static string Grade(int chapter)
     {

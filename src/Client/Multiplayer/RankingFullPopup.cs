@@ -21,6 +21,13 @@ public sealed class RankingFullPopup : UIBasePopup
     private static RankLeagueSettingData? League =>
         Race.userSeasonInfo is { } season ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, isLog: false) : null;
 
+    /// <summary>A season ends at midnight, and its standings with it.</summary>
+    public override void OnRefresh() => Ask();
+
+    /// <summary>The answer shows the standings.</summary>
+    public static void Ask() =>
+        NetworkManager.Instance.Request("Multi/multiplay-ranking", new MultiplayRanking { InitRankMission = true });
+
     public void Setup(UserSeasonInfo season, List<RankingEntry> rankings)
     {
         if (Race.userPrevSeasonInfo is { Rewarded: false } last)

@@ -26,8 +26,8 @@ public sealed class RankingTierPromoteCompletePopup : UIBasePopup
 public sealed class RankingPreSeasonResultPopup : UIBasePopup
 {
     private Image _tierIconImg = null!;
-    private Label _tierText = null!, _rankText = null!, _scoreText = null!, _nextSeasonTierText = null!;
-    private Image _nextTierIconImg = null!;
+    private Label _tierText = null!, _rankText = null!, _scoreText = null!, _seasonGradeText = null!, _nextSeasonTierText = null!;
+    private Image _nextTierIconImg = null!, _seasonMark = null!;
     private ItemSlot[] _rewardSlots = [];
 
     public void Setup(UserSeasonInfo season)
@@ -45,5 +45,7 @@ public sealed class RankingPreSeasonResultPopup : UIBasePopup
         }
         _rankText.Text = $"{season.Rank}";
         _scoreText.Text = util.ToCurrency(season.GameScore);
+        _seasonGradeText.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", season.Grade);
+        _seasonMark.ShowSeason(season.SeasonId);
     }
 }

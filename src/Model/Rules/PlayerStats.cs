@@ -129,10 +129,10 @@ public static class PlayerStats
         Pick(type, skin.Attack, skin.Defence, skin.Health, skin.Luck);
 
     /// <summary>In percent.</summary>
-    internal static int GetStat(this MultiplaySeasonLevelData season, EquipmentBasicStatusType type) =>
+    public static int GetStat(this MultiplaySeasonLevelData season, EquipmentBasicStatusType type) =>
         Pick(type, season.Attack, season.Defence, season.Health, season.Luck);
 
-    internal static ChapterOptionInfoType Decreased(EquipmentBasicStatusType stat) => stat switch
+    public static ChapterOptionInfoType Decreased(EquipmentBasicStatusType stat) => stat switch
     {
         Attack => ChapterOptionInfoType.DecreasePlayerAttack,
         Defence => ChapterOptionInfoType.DecreasePlayerDefence,

@@ -91,7 +91,7 @@ sleep 8
     + TextLerpValue: 10
     - Hud_Battle, 2 InstanceBuffItem_Hud
 tap GameOverPopup.OnClickWorkshop
-    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 0 league points | Race grade 1 | <star_off> | <star_off> | <star_off> | You didn't beat the boss this time. Only beating it wins a star. | <League_6> | League rank | 30 | OK
+    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 0 league points | <SeasonMark_202612> | <icon_help> | Race grade 1 | <star_off> | <star_off> | <star_off> | You didn't beat the boss this time. Only beating it wins a star. | <League_6> | League rank | 30 | OK
     + StageRacerItem: <prop_medal_1> | <C_Marla_Apron_Thumbnail> | Brumble | Finished: 10:27
     + StageRacerItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Inkling | Finished: 10:36
     + StageRacerItem: <prop_medal_3> | <C_Pim_Dusk_Thumbnail> | Pipkin | Finished: 12:42

@@ -22,7 +22,7 @@ server POST /server/clock {"add": "16.11:58:00"}
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: - 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 19! | Take all | <mark>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 | <SeasonMark_202612> | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 19! | Take all | <mark>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 2 | <item_polish> | 2 | <icon_lock>
     + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <bar 0.50> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>
@@ -34,7 +34,7 @@ tap OnClick_BattlePass
     - CharacterThumbnail
 sleep 130
       Hud_Lobby: 3 | <bar 0.54> -> 1 | <bar 0.00>
-      BattlePassPopup: 3 | <bar 0.54> | 70/130 -> 1 | <bar 0.00> | 0/110; until 01-01 00:00 -> until 02-01 00:00; Premium - <prop_lantern> | Buy the pass today and start at level 19!
+      BattlePassPopup: 3 | <bar 0.54> | 70/130 | <SeasonMark_202612> -> 1 | <bar 0.00> | 0/110 | <SeasonMark_202701>; until 01-01 00:00 -> until 02-01 00:00; Premium - <prop_lantern> | Buy the pass today and start at level 19!
       BattlePassPopupElement: <diamond> + <bar 0.50>
       BattlePassPopupElement: <diamond> | <medallion_gold> -> <bar 0.00> | <medallion_gold grey>; <icon_lock> + <icon_skip> | 30 | <prop_diamond>
       BattlePassPopupElement: <diamond> | <bar 0.50> | <medallion_gold> -> <bar 0.00> | <medallion_gold grey>
@@ -66,7 +66,7 @@ key Escape
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: - 10 | Lampling1 | <bar 0.34> | 185 | /540 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | <bar 0.00> | 0/110 | Season ends in | until 02-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 1 | <bar 0.00> | 0/110 | <SeasonMark_202701> | Season ends in | until 02-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <bar 0.50> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 2 | <item_polish> | 2 | <icon_lock> | <icon_skip> | 30 | <prop_diamond>
     + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 3 | <item_gold> | 600 | <icon_lock>

@@ -43,7 +43,7 @@ key Escape
 tap OnClick_BattlePass
       Lobby_Root: <prop_event> + <diamond>
       Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 10 | /60 | until 12-15 12:05 | <prop_coin> | 4,700 | <prop_diamond> | 4,810 | <icon_mail> | <diamond> | <icon_mission> | <mark> | <icon_list>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 3 | <bar 0.54> | 70/130 | <SeasonMark_202612> | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | <prop_lantern> | Buy the pass today and start at level 11! | Take all | <mark>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 1 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 2 | <item_polish> | 2 | <icon_lock>
     + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <bar 0.50> | <medallion_gold> | 3 | <item_gold> | 600 | <icon_lock>

@@ -20,7 +20,7 @@ wait Lobby_Root
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 5,100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 30 | <bar 0.00> | 0 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_NormalStep> | 30 | <bar 0.00> | 0 | <SeasonMark_202612> | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | <icon_lock> | Premium | Take all | <mark>
     + BattlePassPopupElement: <item_diamond> | 10 | <diamond> | <medallion_gold> | 25 | <item_ember> | 2 | <icon_lock>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 26 | <item_diamond> | 30 | <icon_lock>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 27 | <item_polish> | 2 | <icon_lock>
@@ -61,7 +61,7 @@ restart
 tap OnClick_BattlePass
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: - 6 | Lampling1 | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 4,600 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
-    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_Step> | 30 | <bar 0.00> | 400 | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | Take | Take all | <mark>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_Step> | 30 | <bar 0.00> | 400 | <SeasonMark_202612> | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | Take | Take all | <mark>
     + BattlePassPopupElement: <item_diamond> | 10 | <diamond> | <medallion_gold> | 25 | <item_ember> | 2 | <diamond>
     + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <medallion_gold> | 26 | <item_diamond> | 30 | <diamond>
     + BattlePassPopupElement: <item_scrap> | 5 | <diamond> | <medallion_gold> | 27 | <item_polish> | 2 | <diamond>

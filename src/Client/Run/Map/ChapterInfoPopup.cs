@@ -84,10 +84,7 @@ public sealed class ChapterInfoPopup : UIBasePopup
         _bossThumbnail.Object.SetActive(hidden > 0 && _rect.NormalizedX <= BossSeenFrom);
     }
 
-    public void OnClickChapterDetailInfo() => _ = ShowDetails(_map.Id);
-
-    private static async Task ShowDetails(int chapter) =>
-        (await UIManager.Instance.PushPopupAsync<ChapterDetailInfoPopup>())?.Setup(chapter);
+    public void OnClickChapterDetailInfo() => _ = ChapterDetailInfoPopup.Open(_map.Id);
 }
 
 /// <summary>A stage in small, to look at.</summary>
@@ -115,7 +112,10 @@ public sealed class ChapterDetailInfoPopup : UIBasePopup
 {
     private Label _name = null!, _difficulty = null!, _info = null!;
 
-    public void Setup(int chapterId)
+    public static async Task Open(int chapterId) =>
+        (await UIManager.Instance.PushPopupAsync<ChapterDetailInfoPopup>())?.Setup(chapterId);
+
+    private void Setup(int chapterId)
     {
         if (Table.Get<TableChapterCommon>().GetData(chapterId) is not { } row)
         {
