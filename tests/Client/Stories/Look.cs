@@ -51,11 +51,13 @@ public sealed partial record Look(SceneObject Object, string Owner, List<string>
         }
     }
 
-    /// <summary>A dialog that waits below another one is seen again as it is.</summary>
+    /// <summary>A dialog that waits below another one is seen again as it is,
+    /// and a finger that shows the way fades only to point again.</summary>
     private static bool IsSeen(SceneObject o)
     {
         bool isClear = o.Get<Group>() is { Enabled: true, Alpha: < .01f };
-        return o.IsActive && (!isClear || o.Get<UIViewController>() != null);
+        bool comesBack = o.Get<UIViewController>() != null || o.Get<Image>()?.Sprite?.Name == "finger";
+        return o.IsActive && (!isClear || comesBack);
     }
 
     /// <summary>The ticker, tips, the order in which other racers are named, and what a league asks for.</summary>

@@ -27,7 +27,8 @@ public sealed class RuleServer(TestServer server) : IAsyncLifetime
         foreach (var card in cards.GetRows()) if (cards.GetData(card.EnchantID, false) is { } better) better.Cost = card.Cost + 1;
         _tables.Get<TableRankPromoteMission>().Add(
             [.. Enum.GetValues<StatisticType>().Select(goal => new RankPromoteMissionData { Id = $"{goal}", Goal = goal })]);
-        var (folder, clock) = (Path.Combine(server.Data, "rules"), new ServerClock(server.Options.Time));
+        var folder = Path.Combine(server.Data, $"rules-{Guid.NewGuid():N}");   // classes of tests run side by side
+        var clock = new ServerClock(server.Options.Time);
         _log = new(Path.Combine(folder, "server.log"), clock);
         Players = new(folder, _newPlayer, clock);
         _api = new(Players, clock, _log, broker: null);
