@@ -19,6 +19,8 @@ public sealed partial class Battle2
         if (RunOrNone is { } run)
         {
             if (run.ChapterInfo != null) run.ChapterInfo.CurrentStageID = e.NextStageId;
+            run.CurHP = Facts.Hero.Hp;
+            run.MaxHP = Facts.Hero.MaxHp;
             run.ReceiveRewCard = e.ReceiveRewCard;
             run.ReceiveRewBadge = e.ReceiveRewBadge;
             run.ReceiveRewInstanceBuff = e.ReceiveRewInstanceBuff;

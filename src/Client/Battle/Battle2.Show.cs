@@ -181,7 +181,11 @@ public sealed partial class Battle2
         }
 
         foreach (var other in _enemyList) other.FallSilent();
-        if (Monster(e._index) is { } monster) monster.Run(monster.CoHideIntentionAni(isShowScript: true));
+        if (Monster(e._index) is { } monster)
+        {
+            bool acts = !monster.Facts.Has(BuffId.Stun);
+            monster.Run(monster.CoHideIntentionAni(isShowScript: acts));
+        }
         yield return Wait.Seconds(.1);
     }
 

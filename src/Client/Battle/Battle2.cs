@@ -96,7 +96,8 @@ public sealed partial class Battle2 : Component
     {
         var watch = Stopwatch.StartNew();
         Data.isFirstConnect = false;
-        if (response.isReconnect && RunOrNone is { } run) run.IngameBadge = response.MyPlayerInfo._IngameBadge;
+        // A battle that begins again takes back what the last try has earned.
+        if (RunOrNone is { } run) run.IngameBadge = response.MyPlayerInfo._IngameBadge;
         InitComponent(response);
 
         var chapter = Table.Get<TableChapterCommon>().GetData(response.ChapterId);

@@ -126,14 +126,14 @@ public class BattleFactsTests
         List<string> seen = [];
         See();
         Announce("일반공격&디버프&버프", false, "hello");
-        Announce("방어", true, "special");         // what it says belongs to its habits
+        Announce("방어", true, "special");
         Announce("", false, "bye");               // the same signs stand for something else
         monster.Take(Buffs((BuffId.Stun, 1)));
         See();
         monster.Take(Buffs());
         _battle.Take(new Answer.GiveTurn { _index = 1 });
         See();
-        Assert.Equal(["의도대기 0 ", "일반공격 디버프 1 hello", "방어 1 hello", "방어 1 bye", "기절 1 bye", "의도대기 1 bye"], seen);
+        Assert.Equal(["의도대기 0 ", "일반공격 디버프 1 hello", "방어 1 special", "방어 1 bye", "기절 1 bye", "의도대기 1 bye"], seen);
 
         void See() => seen.Add($"{string.Join(' ', monster.Signs.Select(sign => sign.Id))} {monster.Plan.Count} {monster.Script}");
 

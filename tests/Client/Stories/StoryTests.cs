@@ -94,6 +94,27 @@ public sealed class StoryTests
         Assert.All(faces, face => Assert.NotNull(face.Object.GetInParents<RaceFaces>()));
     }
 
+    /// <summary>A first-aid kit tells by them what it gave. With so many left none is found.</summary>
+    [Fact]
+    public void After_a_battle_the_run_knows_how_many_HP_are_left()
+    {
+        using var game = new WholeGame();
+        string[] steps =
+        [
+            "server POST outgame/singleplay-start {\"ChapterID\": 1}",
+            "server POST ingame/start-point-buff {}",
+            "server POST cheat/change-stage {\"StageType\": 1, \"Value\": \"wisp\"}",
+            "server POST ingame/battle-start {\"ChapterID\": 1, \"StageID\": 1}",
+            "wait Ingame_Root",
+            "server POST cheat/add-hp {\"Index\": 0, \"Hp\": 50}",
+            "server POST cheat/add-hp {\"Index\": 2, \"Hp\": 1}",
+            "restart",
+            "drag \"Lamp Poke\" Battle_MonsterInfo", "wait RewardCardPopup",
+        ];
+        Play(steps, game, new());
+        Assert.Equal(50, game.World.Do(() => ClientGlobalData.Instance.InGameInfo!.CurHP));
+    }
+
     private static string Play(string[] steps)
     {
         var folder = Directory.CreateTempSubdirectory("story").FullName;

@@ -37,6 +37,15 @@ tap ChapterView.OnClickEnter
     + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 6 Shield. | <gem_normal> | <orb_mana> | 1
       Hud_Battle: The Kitchen That Followed + <icon_refresh>
     - ChapterView, Road, 5 SingleModeStageItem, StageCard
+server POST cheat/add-card-draw {"skillcardID": "lucky_find"}
+restart
+    + CardFace: <card_utility> | <lucky_find> | Lucky Find | Gain 8 badges. Vanish. | <gem_advanced> | <orb_mana> | 0 | <Icon_Tab_Accessory>
+    + SkillCardInfo: <card_glow>
+drag "Lucky Find" Battle_MonsterInfo
+      Ingame_Root: 0 -> 1
+    + CanvasVX: Calls for help.
+      Hud_Battle: 50 -> 58
+    - CardFace, SkillCardInfo
 tap OnClickTurnEnd
       Ingame_Root: 5 -> 0; 0 -> 5; Turn 1 -> Turn 2
       IcoBuff: 3 -> 2
@@ -44,14 +53,16 @@ tap OnClickTurnEnd
       PlayerInfo: <intent_curse> | <소집> -> <intent_attack> | <일반공격-약> | 10
       CardFace: <card_utility> | <quick_pack> | Quick Pack | Draw 2. Vanish. -> <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage.; 0 -> 1
       CardFace: <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled. -> <lamp_poke> | Lamp Poke | Deal 8 damage.
+    - CanvasVX
 tap Hud_Battle.OnClickAdRestart
     + IngameAdConfirmPopup: Start over | <tile_legend> | <icon_refresh> | This battle begins again from its first turn. | Left on this road: 1 | You have 145 diamonds. | <item_diamond_Small> | 30 | <icon_ad> | For free
 tap "30"
-      Ingame_Root: 0 -> 5; 5 -> 0; Turn 2 -> Turn 1
+      Ingame_Root: 0 -> 5; 5 -> 0; 1 -> 0; Turn 2 -> Turn 1
       IcoBuff: 2 -> 3
       PlayerInfo: 20/20 | <intent_attack> | <일반공격-약> | 6 -> 48/48 | <intent_curse> | <소집>
       CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. -> <card_utility> | <quick_pack> | Quick Pack | Draw 2. Vanish.; 1 -> 0
       CardFace: <lamp_poke> | Lamp Poke | Deal 8 damage. -> <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled.
+      Hud_Battle: 58 -> 50
     - PlayerInfo, IngameAdConfirmPopup
 tap Hud_Battle.OnClickAdRestart
     + IngameAdConfirmPopup: Start over | <tile_legend> | <icon_refresh> | This battle begins again from its first turn. | Left on this road: 0 | You have 115 diamonds. | (off) | <item_diamond_Small> | 30 | (off) | <icon_ad> | For free

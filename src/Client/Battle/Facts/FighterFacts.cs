@@ -92,7 +92,7 @@ public sealed class FighterFacts
         if (e.EffectList == null) return;
         Plan = e.EffectList;
         IsPlanSpecial = e.isSpecial;
-        if (!e.isSpecial) Script = e.Script;
+        Script = e.Script;
         if (e.Intention.Length == 0) return;
 
         HideIntentions();
