@@ -12,6 +12,7 @@ public sealed class MultiModeRoot : UIBasePage
     private Label _textSeasonLevel = null!, _textSeasonExp = null!, _snackName = null!, _textLeaguePoints = null!;
     private SceneObject[] _goRiftStarObj = [];
     private Image _chapterImage = null!, _tierIcon = null!;
+    private LeagueLight _tierLight = null!;
     private Image _scrollBarSeasonLevel = null!, _snackImage = null!, _leaguePoints = null!;
     private SceneObject _emptyTier = null!, _rankingAlert = null!, _goLeaguePoints = null!, _levelEff = null!;
     private SeasonLevelStatSlot[] _seasonLevelStatSlot = [];
@@ -73,6 +74,7 @@ public sealed class MultiModeRoot : UIBasePage
         var league = season.Group == 0 ? null : Table.Get<TableRankLeagueSetting>().GetData(season.Tier);
         _emptyTier.SetActive(league == null);
         _tierIcon.Object.SetActive(league != null);
+        _ = _tierLight.Show(league);
         _tierName.Text = league == null ? "" : StringHelper.GetString(league.Tier_Name);
         _goLeaguePoints.SetActive(league != null);
         if (league != null)

@@ -80,6 +80,7 @@ public static partial class ReceivePacketHandler
         async Task Celebrate()
         {
             UIManager.Instance.FindPopup<RankingFullPopup>()?.Setup(answer.SeasonInfo, answer.Rankings);
+            UIManager.Instance.Find<MultiModeRoot>()?.Setup();
             (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>())?.Setup(answer.SeasonInfo.Tier, isFirst: false);
         }
     }

@@ -5,6 +5,7 @@ namespace Vantor.Client;
 public sealed class RankingFullPopup : UIBasePopup
 {
     private Image _tierIconImg = null!, _progress = null!;
+    private LeagueLight _tierLight = null!;
     private Label _tierText = null!, _sectionText = null!, _progressText = null!;
     private Label _hint = null!, _snsFirstRewardText = null!;
     private InfiniteScroll _rankScroll = null!, _upgradeScroll = null!;
@@ -46,6 +47,7 @@ public sealed class RankingFullPopup : UIBasePopup
         if (!hasLeague) return;
 
         _tierIconImg.SetSprite("Atlas_Common", league!.Tier_Image);
+        _ = _tierLight.Show(league);
         _tierText.Text = StringHelper.GetString(league.Tier_Name);
         _sectionText.Text = $"{season.Group + 100}";   // players know the groups as 101, 102 and so on
         (_progressText.Text, _progress.Fill) = Points(season, league);

@@ -196,7 +196,50 @@ tap OnClickRoom(12)
     + RankingListItem: 7 | <C_Pim_Dusk_Thumbnail> | Wickwick | Race grade 1 | 684 | <item_diamond> | 5
     + RankingListItem: 8 | <C_Marla_Sunday_Thumbnail> | Juniper | Race grade 1 | 678 | <item_diamond> | 5
     + RankingListItem: 18 | <C_Pim_Dusk_Thumbnail> | Lampling1 | Race grade 2 | 322
+tap RankingFullPopup.OnClickMultiMode
+      Lobby_Root: <prop_event> + <diamond>
+      LobbyRoom: Daily Gift + <diamond>
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 58min | <prop_gift> | Season gifts | Race grade 2 | <star_off> | <star> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <League_6> | Matchstick League | 236/100 | Standings | Stats | LV 1 | 30/100 | <bar 0.30>
+    + MultiModeDoor: <race_gate> | <gate_swirl> | <gate_light> | ON AIR | <prop_hourglass> | 00:20
+    + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
+    + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
+    + ItemSlot: <item_gold> | 100~200
+    + SeasonLevelStatSlot: <icon_attack> | Attack | 22
+    + SeasonLevelStatSlot: <icon_defence> | Defence | 19
+    + SeasonLevelStatSlot: <icon_health> | Health | 20
+    + SeasonLevelStatSlot: <icon_luck> | Luck | 21
+      Hud_Lobby: 28 | Lampling1 | <bar 0.21> | 630 | /2,952 -> Lantern Race; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.84> | <tile_hero> | <prop_gift>
+    - 7 LobbyRoom, CharacterThumbnail, RankingFullPopup, 9 RankingListItem
+tap MultiModeRoot.OnClickRanking
+    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | 236/100 | Move up | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
+    + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 1 | 744 | <item_diamond> | 20
+    + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 1 | 732 | <item_diamond> | 16
+    + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 1 | 731 | <item_diamond> | 12
+    + RankingListItem: 4 | <C_Pim_Firefly_Thumbnail> | Candela | Race grade 1 | 698 | <item_diamond> | 8
+    + RankingListItem: 5 | <C_Pim_Dusk_Thumbnail> | Gossamer | Race grade 1 | 694 | <item_diamond> | 5
+    + RankingListItem: 6 | <C_Marla_Sunday_Thumbnail> | Fennimore | Race grade 1 | 689 | <item_diamond> | 5
+    + RankingListItem: 7 | <C_Pim_Dusk_Thumbnail> | Wickwick | Race grade 1 | 684 | <item_diamond> | 5
+    + RankingListItem: 8 | <C_Marla_Sunday_Thumbnail> | Juniper | Race grade 1 | 678 | <item_diamond> | 5
+    + RankingListItem: 18 | <C_Pim_Dusk_Thumbnail> | Lampling1 | Race grade 2 | 322
 tap OnClickPromote
       Hud_Lobby: 100 -> 120
     + CommonRewardPopup: For you! | <item_diamond> | 20 | Diamonds | OK
 sleep 3
+key Escape
+      MultiModeRoot: <League_6> | Matchstick League | 236/100 -> <League_5> | Candle League | <bar 0.00> | 0/150
+      RankingFullPopup: <League_6> | Matchstick League -> <League_5> | Candle League; 236/100 | Move up -> <bar 0.00> | 0/150 | Win league points in races to open the missions for the next league. | For moving up | <item_diamond> | 40
+      RankingListItem: <C_Marla_Sunday_Thumbnail> | Fidget -> <C_Marla_Apron_Thumbnail> | Ravenna; 744 -> 887; 20 -> 40
+      RankingListItem: <C_Marla_Apron_Thumbnail> | Lumo -> <C_Pim_Dusk_Thumbnail> | Tinderella; 732 -> 878; 16 -> 36
+      RankingListItem: <C_Marla_Apron_Thumbnail> | Ravenna -> <C_Pim_Dusk_Thumbnail> | Yarrow; 731 -> 868; 12 -> 32
+      RankingListItem: <C_Pim_Firefly_Thumbnail> | Candela -> <C_Marla_Sunday_Thumbnail> | Nightjar; 698 -> 831; 8 -> 28
+      RankingListItem: Gossamer -> Thimble; 694 -> 825; 5 -> 24
+      RankingListItem: <C_Marla_Sunday_Thumbnail> | Fennimore -> <C_Pim_Dusk_Thumbnail> | Gossamer; 689 -> 760; 5 -> 20
+      RankingListItem: 684 -> 758; 5 -> 16
+      RankingListItem: <C_Marla_Sunday_Thumbnail> | Juniper -> <C_Pim_Firefly_Thumbnail> | Zephyrine; 678 -> 737; 5 -> 12
+      RankingListItem: 18 -> 26
+    + RankingTierPromoteCompletePopup: <League_5> | Candle League | You have moved up a league! | OK
+    - CommonRewardPopup
+key Escape
+    - RankingTierPromoteCompletePopup
+key Escape
+    - RankingFullPopup, 9 RankingListItem

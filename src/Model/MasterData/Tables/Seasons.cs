@@ -124,7 +124,8 @@ public sealed class RankLeagueSettingData
     [Items] public string Promote_Reward { get; set; } = "";
     [Takes(1)] public int Promote_Mission_Count { get; set; }
     [Price] public string Promote_Mission_Reset_Price { get; set; } = "";
-    public string Fx { get; set; } = "";
+    /// <summary>The light behind its sign.</summary>
+    [NamesFile("views/Effect2/Prefab/{0}.xml")] public string Fx { get; set; } = "";
 }
 
 [Table("Rank_League_Setting.json")]
