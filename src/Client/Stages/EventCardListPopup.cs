@@ -135,5 +135,24 @@ public sealed class EventCardListPopup : UIBasePopup
         }
     }
 
-    public void OnClickBack() => Close();
+    // ---- leaving ----
+
+    public void OnClickBack()
+    {
+        PassOver();
+        Close();
+    }
+
+    public override bool OnPreBack()
+    {
+        if (ExitOnBack) PassOver();
+        return ExitOnBack;
+    }
+
+    /// <summary>Whoever leaves without having chosen a card passes this reward over, and can go on.</summary>
+    private void PassOver()
+    {
+        if (_popupType != EventCardPopupType.RemoveCard) return;
+        UIManager.Instance.FindPopup<RewardListPopup>()?.OnClickRemoveCardSkip();
+    }
 }

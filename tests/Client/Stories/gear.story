@@ -182,6 +182,17 @@ tap "A card from your gear"
     + CommonNormalCard: <card_glow>
     + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust | Deal 27 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.1
     + EquipmentSlot: <icon_lock> | Level 25
+key Escape
+      RewardListItem: Take - <icon_skip>
+    - ChapterEquipmentCardSelectPopup, 3 EquipmentSlot, 2 CommonNormalCard, CardFace
+tap "A card from your gear"
+    + ChapterEquipmentCardSelectPopup: A card from your gear | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season>
+    + EquipmentSlot: <icon_search>
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
+    + EquipmentSlot: <icon_search>
+    + CommonNormalCard: <card_glow>
+    + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust | Deal 27 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.1
+    + EquipmentSlot: <icon_lock> | Level 25
 tap "Sunrise Thrust"
       CommonNormalCard: <card_glow> + Choose
 sleep 1

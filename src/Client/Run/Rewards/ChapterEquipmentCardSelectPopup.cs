@@ -49,4 +49,20 @@ public sealed class ChapterEquipmentCardSelectPopup : UIBasePopup
 
     public void OnClickReceive(long seqId) =>
         NetworkManager.Instance.Request("ingame/reward-equipment-card", new RewardEquipmentCard { SeqId = seqId });
+
+    // ---- leaving: whoever has not taken a card passes this reward over, and can go on ----
+
+    public void OnClickBack()
+    {
+        PassOver();
+        Close();
+    }
+
+    public override bool OnPreBack()
+    {
+        PassOver();
+        return ExitOnBack;
+    }
+
+    private static void PassOver() => UIManager.Instance.FindPopup<RewardListPopup>()?.OnClickEquipmentCardSkip();
 }
