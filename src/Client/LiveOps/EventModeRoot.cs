@@ -22,6 +22,8 @@ public sealed class EventModeRoot : UIBasePage
         _selectIndex = 0;
         _arrowRoot.SetActive(chapterDatas.Count > 1);
         _curChapterElement.Object.SetActive(chapterDatas.Count > 0);
+        // Who left while one festival made room for another would find it half gone.
+        _curChapterElement.Object.Get<ClipPlayer>()!.Show("EventMode_Chapter_Title_R_out", time: 0);
         if (chapterDatas.Count > 0) Show();
 
         // Advice is for players who know the first two chapters.

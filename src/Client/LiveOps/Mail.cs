@@ -12,6 +12,7 @@ public sealed class MailPopup : UIBasePopup
     private InfiniteScroll _scroll = null!, _gifts = null!;
     private SceneObject _goEmpty = null!, _sheet = null!, _letterTake = null!, _letterTaken = null!;
     private Label _letterTitle = null!, _letterText = null!, _letterExpire = null!;
+    private ScrollArea _words = null!;
     private Button _takeAll = null!;
     [NotCloned] private List<UserMail> _mails = [];
     [NotCloned] private UserMail? _open;
@@ -57,6 +58,7 @@ public sealed class MailPopup : UIBasePopup
 
     public void Open(UserMail mail)
     {
+        if (!IsOpen(mail)) _words.NormalizedY = 1;   // each letter is read from its beginning
         _open = mail;
         (_letterTitle.Text, _letterText.Text) = Letter.Of(mail);
         _letterExpire.Text = Letter.TimeLeft(mail);

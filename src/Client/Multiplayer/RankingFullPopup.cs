@@ -12,7 +12,7 @@ public sealed class RankingFullPopup : UIBasePopup
     private RankingListItem _myRank = null!;
     private SceneObject _empty = null!, _content = null!, _promoteBtn = null!;
     private SceneObject _missionRefresh = null!, _snsFirstReward = null!, _upgradeRewardRoot = null!;
-    private ItemSlot _upgradeReward = null!;
+    private ItemSlot[] _upgradeRewards = [];
     private TimeTracker _timeText = null!;
 
     private const string ShareId = "ranking";
@@ -95,7 +95,7 @@ public sealed class RankingFullPopup : UIBasePopup
         _hint.Text = StringHelper.GetString(isTop ? "랭킹_최고리그" : "랭킹_승급안내");
         _upgradeScroll.Object.SetActive(hasMissions);
         _upgradeRewardRoot.SetActive(!hasPoints && !isTop);
-        if (DslUtil.FirstItem(League?.Promote_Reward) is { } promotion) _upgradeReward.SetItem(promotion);
+        ItemSlot.Fill(_upgradeRewards, DslUtil.ParseItemForm(League?.Promote_Reward ?? "-1"));
 
         bool canMoveUp = Race.IsPossiblePromoteTier();
         bool hasPrice = League?.Promote_Mission_Reset_Price is { Length: > 0 };
@@ -150,7 +150,7 @@ public sealed class RankingListItem : ScrollItem
     private Label _rank = null!, _name = null!, _grade = null!, _score = null!;
     private SceneObject _mine = null!;
     private SceneObject[] _topMarks = [];
-    private ItemSlot _reward = null!;
+    private ItemSlot[] _rewards = [];
 
     public void Setup(RankingEntry entry, int tier)
     {
@@ -164,9 +164,7 @@ public sealed class RankingListItem : ScrollItem
         _mine.SetActive(entry.UserId == Player.UserId);
 
         var place = Table.Get<TableRankTierSetting>().GetRankTierRewardData(tier)?.Find(row => row.Rank == entry.Rank);
-        var reward = DslUtil.FirstItem(place?.Reward);
-        _reward.Object.SetActive(reward != null);
-        if (reward != null) _reward.SetItem(reward);
+        ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(place?.Reward ?? "-1"));
     }
 }
 

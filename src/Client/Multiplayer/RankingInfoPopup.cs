@@ -8,7 +8,7 @@ public sealed class RankingInfoPopup : UIBasePopup
     private Image _tierIconImg = null!;
     private Label _tierText = null!;
     private SceneObject _topTierObj = null!, _upgradeRoot = null!;
-    private ItemSlot _upgradeReward = null!;
+    private ItemSlot[] _upgradeRewards = [];
 
     [NotCloned] private List<RankLeagueSettingData> tierList = [];
     private int curSelectTierIndex;
@@ -35,7 +35,7 @@ public sealed class RankingInfoPopup : UIBasePopup
         bool isTop = Table.Get<TableRankLeagueSetting>().CheckMaxTier(league.Tier);
         _topTierObj.SetActive(isTop);
         _upgradeRoot.SetActive(!isTop);
-        if (DslUtil.FirstItem(league.Promote_Reward) is { } promotion) _upgradeReward.SetItem(promotion);
+        ItemSlot.Fill(_upgradeRewards, DslUtil.ParseItemForm(league.Promote_Reward));
 
         var ranks = Table.Get<TableRankTierSetting>().GetRankTierRewardData(league.Tier) ?? [];
         _rewardScroll.OnFill = (i, row) => ((RankingTierRewardListItem)row).Setup(ranks[i]);
@@ -80,12 +80,12 @@ public sealed class RankingTierRewardListItem : ScrollItem
 {
     private Label _rankText = null!;
     private SceneObject[] _rankerObjs = [];
-    private ItemSlot _reward = null!;
+    private ItemSlot[] _rewards = [];
 
     public void Setup(RankTierSettingData row)
     {
         foreach (var (i, mark) in _rankerObjs.Index()) mark.SetActive(i + 1 == row.Rank);
         _rankText.Text = row.Rank > _rankerObjs.Length ? $"{row.Rank}" : "";
-        if (DslUtil.FirstItem(row.Reward) is { } reward) _reward.SetItem(reward);
+        ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(row.Reward));
     }
 }

@@ -11,6 +11,8 @@ public sealed class GameEventRoulettePage : GameEventPageBase
     private GameEventRouletteElement[] _element = [];
     private Button _usingBtn = null!;
 
+    private const string Spinning = "Event_Popup_Roullette_ani";
+
     /// <summary>How far from the middle of its field the light may stop, in degrees.</summary>
     public float _randomValue { get; set; } = 18;
 
@@ -35,6 +37,8 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         ShowButton();
         Lay(first: 0);
         _randomRotationRoot.Box.Angle = 0;
+        // Who left while it turned would find it pointing at something else than what was won.
+        Object.Get<ClipPlayer>()!.Show(Spinning, time: 0);
     }
 
     private void ShowCost(ItemForm cost)
@@ -110,7 +114,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         ShowButton();
         Window.RefreshTab();
 
-        yield return util.WaitAnimation(Object.Get<ClipPlayer>(), "Event_Popup_Roullette_ani");
+        yield return util.WaitAnimation(Object.Get<ClipPlayer>(), Spinning);
         _usingBtn.Interactable = true;
         EndPresentation();
     }
