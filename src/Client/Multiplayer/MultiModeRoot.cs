@@ -90,6 +90,7 @@ public sealed class MultiModeRoot : UIBasePage
     {
         var (before, now) = Race.SeeExperience();
         _levelEff.SetActive(false);
+        _textSeasonLevel.Text = "";   // at the same level too: the player may wear something else by now
         SetLevel(Math.Min(before, now));
         if (before < now) Object.TweenValue(before, now, LevelSeconds, CountTo, Eases.InOutSine);
 

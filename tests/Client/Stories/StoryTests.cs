@@ -115,6 +115,38 @@ public sealed class StoryTests
         Assert.Equal(50, game.World.Do(() => ClientGlobalData.Instance.InGameInfo!.CurHP));
     }
 
+    /// <summary>Whoever comes again wears something else by then.</summary>
+    [Fact]
+    public void The_arena_tells_the_stats_that_the_player_has_now()
+    {
+        using var game = new WholeGame();
+        string[] look =
+        [
+            "server POST cheat/add-item {\"ItemForm\": {\"itemType\": \"유저경험치\", \"itemId\": \"0\", \"itemValue\": 30000}}",
+            "server POST cheat/add-item {\"ItemForm\": {\"itemType\": \"장비\", \"itemId\": \"comet_sabre\", \"itemValue\": 1}}",
+            "wait MultiModeNewSeasonPopup", "tap OK",
+            "tap OnClickRoom(12)",
+        ];
+        string[] comeAgain =
+        [
+            "key Escape",
+            "tap Room_Inventory", "hold comet_sabre", "tap OnClickSetEquipment", "tap OK", "key Escape",
+            "tap OnClickRoom(12)",
+        ];
+
+        Play(look, game, new());
+        var before = Stats();
+        Play(comeAgain, game, new());
+        Assert.NotEqual(before, Stats());
+
+        string Stats()
+        {
+            var rows = game.World.Do(() => Look.At(game.World)).FindAll(row => row.Owner == nameof(SeasonLevelStatSlot));
+            Assert.NotEmpty(rows);
+            return string.Join('\n', rows);
+        }
+    }
+
     private static string Play(string[] steps)
     {
         var folder = Directory.CreateTempSubdirectory("story").FullName;

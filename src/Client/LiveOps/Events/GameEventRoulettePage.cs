@@ -108,7 +108,7 @@ public sealed class GameEventRoulettePage : GameEventPageBase
         if (_cost != null)
         {
             long left = Player.GetItemCount(_cost);
-            _tokenCount.Object.GetOrAdd<TextChangeEffect>().SetNum(_tokens, left, duration: 1);
+            _tokenCount.Object.GetOrAdd<TextChangeEffect>().SetNum(_tokens, left, duration: 1, isCurrency: true);
             _tokens = left;
         }
         ShowButton();
