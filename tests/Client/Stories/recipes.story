@@ -23,9 +23,9 @@ tap Room_Craft
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Crafting + <diamond>
     + CraftRoot: <Room_Kitchen> | <item_polish> | 1 | Polish x1 | Left: 10 | Resets daily | (off) | <minus> | 1 | Max | Craft
-    + CraftGroupSlot: Materials
-    + CraftGroupSlot: Equipment
-    + CraftGroupSlot: Gems
+    + CraftGroupSlot: Materials | <check>
+    + CraftGroupSlot: Equipment | <check>
+    + CraftGroupSlot: Gems | <check>
     + CraftGroupSlot: Fine gems
     + CraftGroupSlot: Finest gems
     + CraftItemSlot: <item_polish> | 1 | Polish x1 | <item_scrap> | 4 | <item_gold> | 100 | <check>
@@ -54,6 +54,7 @@ tap OnClickCraft
     + CraftResultPopup: Done! | <item_polish> | x 10 | Polish, still warm. | OK
 tap OK
       CraftRoot: Left: 10 -> Left: 0; Resets daily + (off); 10 -> 1; (off) + (off); Max + (off)
+      CraftGroupSlot: Fine gems + <check>
       CraftItemSlot: 100 - <check>
       CraftMaterialSlot: 70 / 40 -> 30 / 4
       CraftMaterialSlot: 2,500 / 1,000 -> 1,500 / 100
@@ -98,6 +99,7 @@ tap Confirm
 tap OK
     - CommonRewardPopup
 key Escape
+      CraftGroupSlot: Fine gems - <check>
       CraftMaterialSlot: 10 / 3 -> 13 / 3
     - ShopRoot, 4 ShopSlot, 2 ShopCategoryElement, 6 ShopTabElement
 tap Group gear

@@ -228,10 +228,10 @@ tap Room_Craft
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Crafting + <diamond>
     + CraftRoot: <Room_Kitchen> | <item_polish> | 1 | Polish x1 | Left: 10 | Resets daily | (off) | <minus> | 1 | Max | Craft
-    + CraftGroupSlot: Materials
+    + CraftGroupSlot: Materials | <check>
     + CraftGroupSlot: Equipment
-    + CraftGroupSlot: Gems
-    + CraftGroupSlot: Fine gems
+    + CraftGroupSlot: Gems | <check>
+    + CraftGroupSlot: Fine gems | <check>
     + CraftGroupSlot: Finest gems
     + CraftItemSlot: <item_polish> | 1 | Polish x1 | <item_scrap> | 4 | <item_gold> | 100 | <check>
     + CraftItemSlot: <item_ember> | 1 | Ember x1 | <item_polish> | 3 | <item_recipe_page> | 1
