@@ -69,7 +69,11 @@ public sealed partial class NetworkManager
         if (Data.IsMissionExpire()) Ask("mission/get", new GetMission());
         if (Data.CheckDailyResetTime("GetCraftList")) Ask("craft/get-craft-list", new GetCraftList());
         if (Data.CheckDailyResetTime("GetAdList")) Ask("ad/callback", new GetAdList());
-        if (Data.CheckDailyResetTime("shopinfo")) Ask("shop/shopinfo", new ShopInfoList());
+        if (Data.CheckDailyResetTime("shopinfo"))
+        {
+            Ask("shop/shopinfo", new ShopInfoList());
+            Ask("shop/shopmonthly", new ShopMonthlyInfo());
+        }
         if (answers.Count == 0) return;
 
         try { await Task.WhenAll(answers); }

@@ -23,7 +23,9 @@ internal static class Ads
         player.Ads = Table.Get<TableAd>().GetRows().ConvertAll(row =>
         {
             bool isOfToday = known.TryGetValue(row.Id, out var ad) && ad.Begin?.Date == player.Now.Date;
-            return isOfToday ? ad! : new UserAdInfo { UserId = player.Info.UserId, AdId = row.Id };
+            // A video that began before midnight is still paid.
+            var begun = ad?.RewardDate >= ad?.Begin ? null : ad?.Begin;
+            return isOfToday ? ad! : new UserAdInfo { UserId = player.Info.UserId, AdId = row.Id, Begin = begun };
         });
         return player.Ads;
     }
@@ -69,7 +71,7 @@ internal static class Ads
         bool isBegun = ad.Begin != null && (ad.RewardDate == null || ad.RewardDate < ad.Begin);
         Refusal.Unless(isBegun || PaysWithoutVideo, ResultCode.CannotRewardWithoutAd);
 
-        ad.Begin ??= player.Now;
+        ad.Begin = player.Now;
         ad.Count++;
         ad.RewardDate = player.Now;
         MissionRules.Count(player, StatisticType.Ad);

@@ -139,3 +139,53 @@ tap OnClickAddStamina
     + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | <icon_ad> | 3
 tap "50"
     ! You're still full of energy!
+key Escape
+    - StaminaPopup
+tap OnClickShop
+    + ShopRoot: <Shop_Stage> | <Shop_Stage> | Shop | <prop_coin> | 1,050 | <prop_diamond> | 2,875
+    + ShopPackageContent: 50% more! | Buy (1/1) | <item_diamond_Small> | 200
+    + ShopPackageArt: <shop_lunch_box> | <item_gold> | 3,000 | <item_scrap> | 20 | <item_polish> | 3 | <tile_advanced> | <gem_amber>
+    + ShopCategoryElement: Bundles
+    + ShopTabElement: (on) | First Lunchbox
+    + ShopTabElement: Smith's Toolbox
+    + ShopTabElement: Road Provisions
+    + ShopCategoryElement: Deliveries
+    + ShopTabElement: Soup Delivery | <diamond>
+tap Tab_301
+    + ShopMonthlyPackageContent: Take today's share
+    + ShopMonthlyPackagePrefab: until 01-14 00:00
+    + ShopMonthlyPackageItem: <shop_delivery> | 30 days | At once | <item_diamond> | 60 | <item_stamina> | 30 | <line_soft> | Each day | <item_diamond> | 15 | +1 treasure for a video | until 01-14 00:00 | <medallion> | <check>
+    + ShopMonthlyPackageItem: <shop_delivery> | 7 days | At once | <item_gold> | 500 | <line_soft> | Each day | <item_gold> | 200 | <item_scrap> | 3 | <item_diamond_Small> | 90
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
+    - ShopPackageContent, ShopPackageArt
+tap OnClickDailyReward
+      Hud_Lobby: 2,875 -> 2,890
+      ShopRoot: 2,875 -> 2,890
+      ShopMonthlyPackageContent: Take today's share -> See you tomorrow | until 12-17 00:00
+      ShopTabElement: Soup Delivery - <diamond>
+    + CommonRewardPopup: For you! | <item_diamond> | 15 | Diamonds | OK
+tap OK
+    - CommonRewardPopup
+key Escape
+    - ShopRoot, ShopMonthlyPackageContent, ShopMonthlyPackagePrefab, 2 ShopMonthlyPackageItem, 2 ShopCategoryElement, 4 ShopTabElement
+server POST /server/clock {"add": "1.00:00:00"}
+sleep 65
+tap OnClickShop
+    + ShopRoot: <Shop_Stage> | <Shop_Stage> | Shop | <prop_coin> | 1,050 | <prop_diamond> | 2,890
+    + ShopPackageContent: 50% more! | Buy (1/1) | <item_diamond_Small> | 200
+    + ShopPackageArt: <shop_lunch_box> | <item_gold> | 3,000 | <item_scrap> | 20 | <item_polish> | 3 | <tile_advanced> | <gem_amber>
+    + ShopCategoryElement: Bundles
+    + ShopTabElement: (on) | First Lunchbox
+    + ShopTabElement: Smith's Toolbox
+    + ShopTabElement: Road Provisions
+    + ShopCategoryElement: Deliveries
+    + ShopTabElement: Soup Delivery | <diamond>
+tap Tab_301
+    + ShopMonthlyPackageContent: Take today's share
+    + ShopMonthlyPackagePrefab: until 01-14 00:00
+    + ShopMonthlyPackageItem: <shop_delivery> | 30 days | At once | <item_diamond> | 60 | <item_stamina> | 30 | <line_soft> | Each day | <item_diamond> | 15 | +1 treasure for a video | until 01-14 00:00 | <medallion> | <check>
+    + ShopMonthlyPackageItem: <shop_delivery> | 7 days | At once | <item_gold> | 500 | <line_soft> | Each day | <item_gold> | 200 | <item_scrap> | 3 | <item_diamond_Small> | 90
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
+    - ShopPackageContent, ShopPackageArt
