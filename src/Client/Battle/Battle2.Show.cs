@@ -65,6 +65,7 @@ public sealed partial class Battle2
             if (Facts.IsWon && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
             // In a routine of its own, so that an event that fails ends itself only.
             yield return Run(Show(answer), answer.GetType().Name);
+            ShowAim();   // what a card would do that is held meanwhile
             yield return Wait.Seconds(PauseAfter(answer));
         }
     }

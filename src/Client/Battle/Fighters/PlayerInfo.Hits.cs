@@ -112,19 +112,20 @@ public sealed partial class PlayerInfo
     /// <summary>The pale rest of the bar follows the loss, faster and faster; a gain it takes at once.</summary>
     private IEnumerator Co_SliderAni()
     {
-        if (_sliderAfter.Fill > _slider.Fill) yield return Wait.Seconds(.3);
+        float left = ShareOf(_CurHP);   // the bar itself may show what a held card would leave
+        if (_sliderAfter.Fill > left) yield return Wait.Seconds(.3);
 
         float speed = 0;
-        while (_sliderAfter.Fill > _slider.Fill)
+        while (_sliderAfter.Fill > left)
         {
-            _sliderAfter.Fill = Math.Max(_slider.Fill, _sliderAfter.Fill - speed * World.Clock.Delta);
+            _sliderAfter.Fill = Math.Max(left, _sliderAfter.Fill - speed * World.Clock.Delta);
             yield return null;
             speed += 2 * World.Clock.Delta;
         }
 
-        _sliderAfter.Fill = _slider.Fill;
-        _goGuage.SetActive(_slider.Fill > 0);
-        _goBuffPivot.SetActive(_slider.Fill > 0);
+        _sliderAfter.Fill = left;
+        _goGuage.SetActive(left > 0);
+        _goBuffPivot.SetActive(left > 0);
     }
 
     /// <summary>How the figure takes a loss of HP that doesn't end it.</summary>

@@ -98,10 +98,12 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         Battle.ShowWarning(_CurHP <= LowHp * _MaxHP);
     }
 
+    private float ShareOf(int hp) => _MaxHP > 0 ? (float)hp / _MaxHP : 0;
+
     /// <summary>Fills the bar up to so many HP.</summary>
     private void ShowShare(int hp)
     {
-        _slider.Fill = _MaxHP > 0 ? (float)hp / _MaxHP : 0;
+        _slider.Fill = ShareOf(hp);
         _edge.SetActive(hp < _CurHP);
         _edge.Box.Position = new((_slider.Fill - .5f) * _slider.Box.Size.X, 0);
     }
