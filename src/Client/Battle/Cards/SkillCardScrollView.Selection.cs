@@ -11,6 +11,8 @@ public sealed partial class SkillCardScrollView
     /// <summary>Where the card that asks lies, and the first place for an answer beside it;
     /// without one the places keep to the middle.</summary>
     private const float OpenerX = -118, FirstSlotX = 118, SlotY = 66, SlotGap = 168;
+    /// <summary>The farthest place from the middle that is wholly on the screen. Many places lie over each other.</summary>
+    private const float LastSlotX = 540;
 
     private Label _selectBtnText = null!, _selectCardExpress = null!;
     private SceneObject _selectBG = null!, _selectBtn = null!, _places = null!, _leads = null!;
@@ -55,8 +57,11 @@ public sealed partial class SkillCardScrollView
 
     private Vector2 SlotOf(int i)
     {
-        float first = _opener != null ? FirstSlotX : -(_choice.Max - 1) / 2f * SlotGap;
-        return new(first + i * SlotGap, SlotY);
+        int gaps = Math.Max(1, _choice.Max - 1);
+        float room = _opener != null ? LastSlotX - FirstSlotX : 2 * LastSlotX;
+        float gap = Math.Min(SlotGap, room / gaps);
+        float first = _opener != null ? FirstSlotX : -(_choice.Max - 1) / 2f * gap;
+        return new(first + i * gap, SlotY);
     }
 
     /// <summary>Leaves the choice. A card that asked for it lies in the hand again.</summary>
