@@ -85,6 +85,13 @@ public sealed class ClipPlayer : Component
         _current = null;
     }
 
+    /// <summary>Takes back what its clips have changed, so that the object can be used anew.</summary>
+    public void Undo()
+    {
+        Stop();
+        _pose?.Undo();
+    }
+
     public bool IsPlaying() => _current is { Enabled: true };
     public bool IsPlaying(string name) => _current is { Enabled: true } s && s == State(name);
 

@@ -121,6 +121,8 @@ internal sealed class Pose(SceneObject top)
         public readonly Vector2 Position = o.Box.Position;
         public readonly float Angle = o.Box.Angle;
         public readonly Graphic? Graphic = o.Get<Graphic>();
+        /// <summary>What clips have changed, as it was before them.</summary>
+        public readonly Dictionary<MotionTarget, Vector4> Before = [];
     }
 
     public void Apply(MotionClip clip, float time)
@@ -128,8 +130,21 @@ internal sealed class Pose(SceneObject top)
         foreach (var track in clip.Tracks)
         {
             if (!_parts.TryGetValue(track.Of, out var part)) _parts[track.Of] = part = Find(track.Of, clip);
-            if (part is { Object.IsDestroyed: false }) Set(part, track.Target, track.Curve.At(time));
+            if (part is not { Object.IsDestroyed: false }) continue;
+            if (!part.Before.ContainsKey(track.Target)) part.Before[track.Target] = Get(part, track.Target);
+            Set(part, track.Target, track.Curve.At(time));
         }
+    }
+
+    /// <summary>Puts everything back as it was before the first clip.</summary>
+    public void Undo()
+    {
+        foreach (var part in _parts.Values)
+        {
+            if (part is not { Object.IsDestroyed: false }) continue;
+            foreach (var (target, value) in part.Before) Set(part, target, value);
+        }
+        _parts.Clear();
     }
 
     private Part? Find(string of, MotionClip clip)
@@ -139,6 +154,23 @@ internal sealed class Pose(SceneObject top)
         if (o != null) return new(o);
         Log.Warning($"clip '{clip.Name}': no object '{of}' below '{top.Name}'");
         return null;
+    }
+
+    private static Vector4 Get(Part part, MotionTarget target)
+    {
+        var o = part.Object;
+        return target switch
+        {
+            MotionTarget.Pos => new(o.Box.Position, 0, 0),
+            MotionTarget.Turn => new(o.Box.Angle),
+            MotionTarget.Scale => new(o.Box.Scale, 0, 0),
+            MotionTarget.Size => new(o.Box.Size, 0, 0),
+            MotionTarget.Alpha => new(o.Get<Group>()?.Alpha ?? 1),
+            MotionTarget.Color when part.Graphic is { Color: var c } => new(c.Red, c.Green, c.Blue, c.Alpha),
+            MotionTarget.Active => new(o.ActiveSelf ? 1 : 0),
+            MotionTarget.Fill => new((part.Graphic as IFilled)?.Fill ?? 0),
+            _ => Vector4.Zero,   // moved and spun from where it stood
+        };
     }
 
     private static void Set(Part part, MotionTarget target, Vector4 v)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Reflection;
 using System.Xml.Linq;
 using Vantor.Engine;
@@ -60,7 +61,7 @@ public class ScreenTests
         if (view is LogView or MessageBoxToast)
         {
             player.Add(MotionClip.Read(XElement.Parse("<Clip name='in' role='open' length='0.1'/>")));
-            player.Add(MotionClip.Read(XElement.Parse("<Clip name='out' role='close' length='0.1'/>")));
+            player.Add(MotionClip.Read(XElement.Parse("<Clip name='out' role='close' length='0.1'><Track scale='0:1 0.1:0.5'/></Clip>")));
         }
         if (view is CommonLockPopup) Bind("_bg", template.Add<Image>());
         if (view is CommonPopupLockPacket) Bind("_cover", template.Add<Image>());
@@ -109,6 +110,7 @@ public class ScreenTests
         for (int i = 0; i < 50; i++)
         {
             Assert.Same(b, _ui.PushPopup<Beta>());
+            Assert.Equal(Vector2.One, b.Box.Scale);   // what its last clip did is undone
             b.Close();
             Steps(.15);
         }

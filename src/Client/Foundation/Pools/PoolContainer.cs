@@ -173,6 +173,7 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
         {
             o.SetActive(false);
             o.SetParent(PoolRoot);
+            foreach (var player in o.GetAll<ClipPlayer>()) player.Undo();
             foreach (var part in o.GetAll<IPooled>()) part.ReleaseToPool();
         }
     }
