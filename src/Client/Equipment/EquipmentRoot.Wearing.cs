@@ -141,8 +141,8 @@ public sealed partial class EquipmentRoot
         {
             if (wearing.Concerns(stat)) ChangeStatEffect(_statEffect[i], wearing.Change(stat));
         }
-        Stop(nameof(HideMarks));
-        Run(HideMarks());
+        Stop(nameof(HideMarksSoon));
+        Run(HideMarksSoon());
     }
 
     private static void ChangeStatEffect(StatChangeEffect mark, int value)
@@ -152,9 +152,14 @@ public sealed partial class EquipmentRoot
         else mark.SetNoChange();
     }
 
-    private IEnumerator HideMarks()
+    private IEnumerator HideMarksSoon()
     {
         yield return Wait.Seconds(2.5);
+        HideMarks();
+    }
+
+    private void HideMarks()
+    {
         foreach (var mark in _statEffect) mark.Show(null);
     }
 

@@ -53,6 +53,9 @@ public sealed partial class EquipmentRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
+        _list.LeaveNothingOut();
+        _equipmentCardToggles[(int)EquipmentType.Weapon].SetSilently(true);
+        HideMarks();
         Data.ReqEnterUIGuideMission("인벤토리");
     }
 

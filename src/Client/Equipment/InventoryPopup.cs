@@ -41,6 +41,7 @@ public sealed class InventoryPopup : UIBasePopup
 
         // During a run nothing else can be worn, so that no button leads to the equipment room.
         _equipmentRoomBtn.SetActive(RunOrNone == null && Player.HasOpened(Define.ContentsUnlockType.Inventory));
+        _equipToggles[(int)EquipmentType.Weapon].SetSilently(true);
         _equipToggles[(int)EquipmentType.Season].Object.SetActive(Player.HasOpened(Define.ContentsUnlockType.MultiMode));
         foreach (var toggle in _equipToggles)
         {

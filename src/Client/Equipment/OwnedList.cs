@@ -32,7 +32,7 @@ public sealed class OwnedList : Component
     /// <summary>What an empty list says.</summary>
     [NotCloned] public Func<string> EmptyKey = () => "";
 
-    public TabState _tab { get; private set; }
+    public TabState _tab => (TabState)Math.Max(0, Array.FindIndex(_toggles, toggle => toggle.IsOn));
     public IReadOnlyList<UserEquipment> Pieces => _listEquipment;
 
     /// <summary>The used and all places of the bag; red when more is in it than fits.</summary>
@@ -59,12 +59,11 @@ public sealed class OwnedList : Component
 
     public void Setup()
     {
-        for (int i = 0; i < _toggles.Length; i++)
+        foreach (var toggle in _toggles)
         {
-            var tab = (TabState)i;
-            _toggles[i].Changed = on =>
+            toggle.Changed = on =>
             {
-                if (on) OnChangeTab(tab);
+                if (on) ShowTab();
             };
         }
 
@@ -80,14 +79,19 @@ public sealed class OwnedList : Component
     /// <summary>Shows everything again, in place of what was looked for last.</summary>
     public void ShowAll()
     {
-        _toggles[(int)TabState.All].SetSilently(true);
-        _dropdownEquipmentType.SetSilently(0);
-        OnChangeTab(TabState.All);
+        LeaveNothingOut();
+        ShowTab();
     }
 
-    private void OnChangeTab(TabState tab)
+    /// <summary>The same for a page that has yet to fill the list.</summary>
+    public void LeaveNothingOut()
     {
-        _tab = tab;
+        _toggles[(int)TabState.All].SetSilently(true);
+        _dropdownEquipmentType.SetSilently(0);
+    }
+
+    private void ShowTab()
+    {
         SetSortOptions();
         SetListItem();
     }
