@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Vantor.Client;
 
 // What the player has: gold, gems, stamina with its countdown, and the pass.
@@ -19,7 +17,6 @@ public sealed partial class Hud_Lobby
 
     public long _GoldValue, _CashValue;
     private long staminaValue;
-    [NotCloned] private Routine? _staminaTimer;
     [NotCloned] private (int Level, long Exp)? _oldPass;
 
     private static long StaminaCap => Table.Get<TableGlobalData>().GetGlobalDataValue(Global_Data.AUTO_FULL_STAMINA_VALUE);
@@ -61,22 +58,13 @@ public sealed partial class Hud_Lobby
     /// <summary>Reckons the stamina anew and starts its countdown when it still grows.</summary>
     public void StaminaProcess(bool effect)
     {
-        _staminaTimer?.Stop();
         long shown = staminaValue;
         staminaValue = util.GetCurrentStamina();
         if (effect) _stamina.PlayAni(staminaValue, shown);
         SetStamina(staminaValue);
         _timeObj.SetActive(staminaValue < StaminaCap);
-        if (staminaValue >= StaminaCap) return;
-
-        _timeTracker.SetTargetTimeUtc(util.GetStaminaTimeTrackerSettingTime());
-        if (Object.IsActive) _staminaTimer = Run(CoStaminaTimer());
-    }
-
-    private IEnumerator CoStaminaTimer()
-    {
-        while (_timeTracker.RemainSeconds > 0) yield return null;
-        StaminaProcess(effect: true);
+        if (staminaValue < StaminaCap)
+            _timeTracker.CountDown(util.GetStaminaTimeTrackerSettingTime(), () => StaminaProcess(effect: true));
     }
 
     // ---- the pass ----

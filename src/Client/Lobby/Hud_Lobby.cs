@@ -48,7 +48,9 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         Data.MissionsChanged += UpdateAlert;
         _shareObject.SetActive(false);
         _shareRewardText.Text = ShareController.RewardText;
+        // They end whenever a full popup covers the bar.
         Run(CoMegaphneTextUpdate());
+        FollowSeason();
     }
 
     protected override void OnDisabled()
@@ -97,7 +99,11 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         // What the hero wears is worth a picture.
         _shareObject.SetActive(Data.LobbyState == Define.LobbyState.Inventory);
         _shareReward.SetActive(!ShareController.IsRewarded(ShareId));
+        FollowSeason();
+    }
 
+    private void FollowSeason()
+    {
         Stop(nameof(Co_WaitEndTime));
         bool isInArena = Data.LobbyState is Define.LobbyState.MultiModeMain or Define.LobbyState.MultiModeWaitingRoom;
         if (isInArena) Run(Co_WaitEndTime(), nameof(Co_WaitEndTime));

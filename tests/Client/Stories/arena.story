@@ -109,3 +109,46 @@ tap MultiModeRoomEscapeStepUpResultPopup.OnClickBtn
     + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2,952 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, ChapterView, Road, 10 SingleModeStageItem, AlertBoss, StageCard, GameOverPopup, RunScore, ScoreLine, TextLerpValue, MultiModeRoomEscapeStepUpResultPopup, 9 StageRacerItem
+tap OnClickOpenMenu2
+      Hud_Lobby: <icon_list> + Guide | Achievements | Past runs | Options
+tap OnClickGameHistory
+    + GameHistoryFullPopup: <Lobby_Hall> | Past runs | Newest first | <arrow_down> | All modes | <arrow_down> | <C_Pim_Dusk_FullSD> | Pim | Lv.1 | (Dusk Cloak) | <Chapter_Forest> | Whispering Woods | Lantern Race | Race grade 2 | 2026.12.15 17:30 | Time | 00:00 | <prop_plaster> | Fell on stage 1: Battle | Score | 10 | Gear | Snacks | Deck
+    + GameHistoryListElement: <Chapter_Forest_00 grey> | Whispering Woods | 2026.12.15 17:30 | <prop_plaster>
+    + CharacterStat: Attack | 22 | <icon_attack>
+    + CharacterStat: Defence | 19 | <icon_defence>
+    + CharacterStat: Health | 20 | <icon_health>
+    + CharacterStat: Luck | 21 | <icon_luck>
+    + CharacterStat: Max HP | 80 | <prop_heart>
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_quilted_coat> | Quilted Coat | This piece carries no card. | Equipment | <Icon_Tab_Armor> | Lv.1
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_travel_cookbook> | Traveller's Cookbook | This piece carries no card. | Equipment | <Icon_Tab_BookMark> | Lv.1
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_copper_bell> | Copper Bell | This piece carries no card. | Equipment | <Icon_Tab_Accessory> | Lv.1
+    + CommonNormalCard: <card_curse> | <Equipment_Season_None> | <equip_season_lantern> | Season Lantern | This piece carries no card. | Equipment | <Icon_Tab_Season> | Lv.1
+    + GameHistorySnackElement: <snack_season_broth> | 1
+    + GameHistorySnackElement: <snack_grapes> | 1
+    + GameHistoryCardElement: x1
+    + CardFace: <card_attack> | <dazzle> | <gem_normal> | <orb_mana> | 1
+    + GameHistoryCardElement: x4
+    + CardFace: <card_attack> | <lamp_poke> | <gem_normal> | <orb_mana> | 1
+    + GameHistoryCardElement: x4
+    + CardFace: <card_defence> | <hood_up> | <gem_normal> | <orb_mana> | 1
+    + GameHistoryCardElement: x1
+    + CardFace: <card_utility> | <quick_pack> | <gem_normal> | <orb_mana> | 0
+    - Lobby_Root, 9 LobbyRoom, GuideMissionLobbyItem, Hud_Lobby, CharacterThumbnail
+key Escape
+    + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Special | <prop_hourglass> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <icon_help>
+    + LobbyRoom: <room_character> | <icon_character> | Heroes
+    + LobbyRoom: <room_equipment> | <icon_equipment> | Equipment
+    + LobbyRoom: <room_workshop> | <icon_workshop> | Workshop
+    + LobbyRoom: <room_library> | <icon_library> | Library
+    + LobbyRoom: <room_shop> | <icon_shop> | Shop
+    + LobbyRoom: <room_arena> | <icon_arena> | Arena | You're in a league
+    + LobbyRoom: <signpost> | Adventure
+    + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
+    + LobbyRoom: <prop_craft> | Crafting
+    + LobbyRoom: <prop_gift> | Daily Gift
+    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2,952 | <prop_stamina> | 55 | /60 | until 12-15 12:05 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+    + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    - GameHistoryFullPopup, GameHistoryListElement, 5 CharacterStat, 5 CommonNormalCard, 2 GameHistorySnackElement, 4 GameHistoryCardElement, 4 CardFace
+sleep 301
+      Hud_Lobby: 55 -> 56; until 12-15 12:05 -> until 12-15 12:10
