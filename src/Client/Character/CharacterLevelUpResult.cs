@@ -145,6 +145,13 @@ public sealed class CharacterLevelUpResult : UIBasePopup
 
     // ---- taps ----
 
+    /// <summary>The back key does as the button: nobody misses a new card.</summary>
+    public override bool OnPreBack()
+    {
+        OnClickNext();
+        return false;
+    }
+
     public void SkipProduction()
     {
         if (isComplete) return;

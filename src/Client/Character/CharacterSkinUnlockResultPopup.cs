@@ -48,6 +48,13 @@ public sealed class CharacterSkinUnlockResultPopup : UIBaseFullPopup
         _addTitleText.Object.SetActive(isNewFriend || PlayerStats.Four.Any(stat => skin.GetStat(stat) > 0));
     }
 
+    /// <summary>The back key does as the button: nobody misses the card.</summary>
+    public override bool OnPreBack()
+    {
+        OnClickConfirm();
+        return false;
+    }
+
     public void OnClickConfirm()
     {
         if (!characterRoot.ActiveSelf || !_hasCard)
