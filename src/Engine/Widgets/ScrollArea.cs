@@ -52,6 +52,12 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     public float NormalizedX { get => Normalized(0); set => SetNormalized(0, value); }
     public float NormalizedY { get => Normalized(1); set => SetNormalized(1, value); }
 
+    public void ScrollToStart()
+    {
+        if (Horizontal) NormalizedX = 0;
+        if (Vertical) NormalizedY = 1;
+    }
+
     /// <summary>The area that takes the drags across this one.</summary>
     protected virtual ScrollArea? Outer => Object.Parent?.GetInParents<ScrollArea>();
 

@@ -107,10 +107,16 @@ public class ScreenTests
         ];
         Assert.Equal(expected, LogView.Heard);
         Assert.Null(_ui.FindOverlay<CommonLockPopup>());
+
+        var longText = b.Object.Add<ScrollArea>();
+        longText.Content = new SceneObject("text", b.Object);
+        longText.Content.Box.SizeDelta = new(100, 5000);
         for (int i = 0; i < 50; i++)
         {
             Assert.Same(b, _ui.PushPopup<Beta>());
             Assert.Equal(Vector2.One, b.Box.Scale);   // what its last clip did is undone
+            Assert.Equal(1, longText.NormalizedY, tolerance: .01);
+            longText.NormalizedY = 0;
             b.Close();
             Steps(.15);
         }

@@ -166,6 +166,7 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
 
         void Wake(SceneObject o)
         {
+            foreach (var area in o.GetAll<ScrollArea>()) area.ScrollToStart();   // nobody goes on where the last visit ended
             foreach (var part in o.GetAll<IPooled>()) part.AcquireFromPool();
         }
 
