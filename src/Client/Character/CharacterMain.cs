@@ -57,7 +57,7 @@ public sealed partial class CharacterMain : UIBasePage
     /// <summary>Shows the character that is played, in its skin. Also after something was bought or chosen.</summary>
     public void Setup()
     {
-        if (_characterDatas.Count == 0) _characterDatas = [.. Table.Get<TableCharacterData>().GetRows()];
+        _characterDatas = [.. Table.Get<TableCharacterData>().GetRows()];
         CloseInfo();
         _charScrollList.OnFill = OnFillCharList;
         _charSkinScrollList.OnFill = OnFillCharSkinList;

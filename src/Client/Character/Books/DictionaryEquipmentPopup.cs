@@ -15,7 +15,7 @@ public sealed class DictionaryEquipmentPopup : DictionaryBook
 
     public override void Setup()
     {
-        if (_equipmentList.Count == 0) _equipmentList = Table.Get<TableEquipment>().GetRows().FindAll(row => row.Dictionary == 1);
+        _equipmentList = Table.Get<TableEquipment>().GetRows().FindAll(row => row.Dictionary == 1);
         _kind.Options = OwnedList.KindsUpTo(_equipmentList.Max(row => row.Type));   // a season's gear stands in no book
         _kind.Changed = _ => Fill();
         _gradeToggle.Changed = _ => Fill();

@@ -16,7 +16,7 @@ public sealed class DictionarySnackPopup : DictionaryBook
     public override void Setup()
     {
         selectIndex = -1;
-        if (_snackDatas.Count == 0) _snackDatas = Table.Get<TableInstanceBuff>().GetRows().FindAll(row => row.Dictionary == 1);
+        _snackDatas = Table.Get<TableInstanceBuff>().GetRows().FindAll(row => row.Dictionary == 1);
         _scroll.OnFill = OnFillItem;
         foreach (var toggle in _toggles)
         {
