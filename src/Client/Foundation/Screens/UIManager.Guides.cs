@@ -13,15 +13,14 @@ public sealed partial class UIManager
         // A snack that can be met from now on has a page of its own, behind the other things.
         var snacks = new Queue<UserSnackUnlock>(result.SnackUnlockList ?? []);
         result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK);
+        // At the top level experience means nothing any more.
+        if (Table.Get<TableUserLevel>().GetUserLevelData(Player.GetUserLevel() + 1) == null)
+            result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
         if (result.RewardList.Count + bonusReward.RewardList.Count == 0)
         {
             Next();
             return;
         }
-
-        // At the top level experience means nothing any more.
-        if (Table.Get<TableUserLevel>().GetUserLevelData(Player.GetUserLevel() + 1) == null)
-            result.RewardList.RemoveAll(item => item.itemType == Define.ITEM_TYPE.ITEM_TYPE_USER_EXP);
         _ = Show();
 
         async Task Show()
