@@ -76,8 +76,7 @@ public sealed class ButtonController : Component
             var dull = containCurrencyIcon ? Grey : SKColors.White;
             _currencyTextBackground.Color = state == ButtonState.Normal ? Orange : dull;
         }
-        if (_currencyText != null && containCurrencyIcon)
-            _currencyText.Color = state == ButtonState.NotEnough ? Red : SKColors.White;
+        if (_currencyText != null) _currencyText.Color = state == ButtonState.NotEnough ? Red : SKColors.White;
         if (_btnText != null) _btnText.Color = SKColors.White;
     }
 

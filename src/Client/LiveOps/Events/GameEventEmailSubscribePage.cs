@@ -15,7 +15,7 @@ public sealed class GameEventEmailSubscribePage : GameEventPageBase
         bool isConfirmed = Record is { ValueString2.Length: > 0 };
         bool isPending = address.Length > 0 && !isConfirmed;
 
-        if (address.Length > 0) inputMailAddress.Text = address;
+        inputMailAddress.Text = address;
         inputMailAddress.Interactable = address.Length == 0;
         buttonSubscribe.SetActive(address.Length == 0);
         labelPending.SetActive(isPending);
