@@ -31,10 +31,12 @@ public static partial class ReceivePacketHandler
     public static async Task SeasonEquipmentProvide(LocalResponse.SeasonEquipmentProvide answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
+        var race = MultiPlayManager.Instance;
+        // Those of other seasons have gone out.
+        Player.UserEquipmentList.RemoveAll(piece => piece.GetEquipmentData()?.IsWearable(race.MultiplaySeasonId) == false);
         Player.UpdateEquipment(answer.EquipmentInfo);
         Player.UpdateEquipmentSlotList(answer.changeSlot, answer.Index, answer.EquipmentInfo.Seq);
 
-        var race = MultiPlayManager.Instance;
         race.TakeLantern();
         var popup = await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>();
         popup?.Setup(race.MultiplaySeasonId);

@@ -135,3 +135,52 @@ tap OnClickRoom(12)
       Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 -> Lantern Race; 150 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> | <diamond>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 02-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
     - 7 LobbyRoom, CharacterThumbnail
+tap MultiModeNewSeasonPopup.Close
+    - MultiModeNewSeasonPopup
+key Escape
+      Lobby_Root: <prop_event> - <diamond>
+    + LobbyRoom: <room_character> | <icon_character> | Heroes
+    + LobbyRoom: <room_equipment> | <icon_equipment> | Equipment
+    + LobbyRoom: <room_workshop> | <icon_workshop> | Workshop
+    + LobbyRoom: <room_library> | <icon_library> | Library
+    + LobbyRoom: <room_shop> | <icon_shop> | Shop
+    + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
+    + LobbyRoom: <signpost> | Adventure
+      LobbyRoom: Crafting - <diamond>
+      Hud_Lobby: Lantern Race -> 10 | Lampling1 | <bar 0.34> | 185 | /540; 150 + <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> | <diamond>
+    + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot
+tap Room_Inventory
+      Lobby_Root: <prop_event> + <diamond>
+      LobbyRoom: Crafting + <diamond>
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 7/60
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
+    + EquipmentSlot: <icon_lock> | Level 12
+    + EquipmentSlot: <icon_lock> | Level 25
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | <diamond> | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_copper_bell> | <Icon_Tab_Accessory> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <item_wheel_ticket> | 1 | <diamond>
+    + ItemSlot: <item_scrap> | 15 | <diamond>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+      Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 -> Equipment; <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift> | <diamond> -> <icon_share> | +50
+    - 7 LobbyRoom, CharacterThumbnail
