@@ -26,6 +26,7 @@ public sealed class RaceWatchPopup : UIBasePopup
         _goResult.SetActive(game.ClearType != Define.ChapterClearType.NONE);
         if (_goResult.ActiveSelf) _result.Text = RacerLook.Sum(race);
         _rankList.Setup(race);
+        _racers.Clear();
 
         int count = map.StageList.Count;
         stageListScroll.AdditionalItemCount = count + 2;   // a row for each stage: faces stand on all of them
