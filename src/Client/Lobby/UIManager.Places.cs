@@ -124,14 +124,13 @@ public sealed partial class UIManager
                 (await PushAsync<EventModeRoot>())?.Setup();
                 return true;
 
-            // The answers open the arena and the league.
+            // The answer opens the league.
             case MissionMoveType.Scene_Ranking when HasLeague:
                 RankingFullPopup.Ask();
                 return true;
 
             case MissionMoveType.Scene_Ranking or MissionMoveType.Scene_Multi:
-                NetworkManager.Instance.Request("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo());
-                return true;
+                return await MultiModeRoot.Open();
 
             default:
                 throw new ArgumentOutOfRangeException(nameof(place), place, null);

@@ -24,6 +24,25 @@ public sealed class MultiModeRoot : UIBasePage
     private static CommonMultiPlayInfoData? Season => Table.Get<TableCommonMultiPlayInfo>().GetData(Race.MultiplaySeasonId);
     private static InstanceBuffData? Snack => Season is { } season ? Table.Get<TableInstanceBuff>().GetData(season.SeasonCook) : null;
 
+    /// <summary>The season may be another one than at the last visit.</summary>
+    public static async Task<bool> Open()
+    {
+        try
+        {
+            var request = new GetMultiplaySeasonInfo();
+            await NetworkManager.Instance.RequestPromise<LocalResponse.MultiplaySeasonInfo>("multi/get-multiplay-season-info", request);
+        }
+        catch (RequestFailedException e)
+        {
+            Log.Error("no arena: " + e.Message);
+            return false;
+        }
+
+        var arena = UIManager.Instance.Find<MultiModeRoot>() ?? await UIManager.Instance.PushAsync<MultiModeRoot>();
+        arena?.Setup();
+        return arena != null;
+    }
+
     public void Setup()
     {
         var rift = Table.Get<TableCommonRiftInfo>().Get(Race.MultiplayRiftGrade);

@@ -20,6 +20,9 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     /// <summary>The player has this season's lantern.</summary>
     public bool ProvideSeasonEquipment { get; private set; }
     public List<UserMission> rankMissions { get; private set; } = [];
+    /// <summary>Another season has begun than that of the record.</summary>
+    public bool HasSeasonTurned =>
+        Table.Get<TableCommonMultiPlayInfo>().GetLastCommonMultiPlay(Now) is { } season && season.Id != userSeasonInfo?.SeasonId;
     public int BestTier { get; private set; }
     /// <summary>The place in the league before the last race, and after it.</summary>
     public int BeforeRank { get; private set; }
@@ -55,6 +58,7 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     internal void TakeRecord(UserSeasonInfo season)
     {
         if (userSeasonInfo is { Group: 0 } && season.Group != 0) IsFirstChangeTier = true;
+        if (userSeasonInfo is { } last && last.SeasonId != season.SeasonId) rankMissions = [];   // they ended with it
         userSeasonInfo = season;
     }
 

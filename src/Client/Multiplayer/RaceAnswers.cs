@@ -3,17 +3,11 @@ namespace Vantor.Client;
 // The season's race.
 public static partial class ReceivePacketHandler
 {
-    public static async Task MultiplaySeasonInfo(LocalResponse.MultiplaySeasonInfo answer, ProtocolEnum.ResultCode result)
+    public static void MultiplaySeasonInfo(LocalResponse.MultiplaySeasonInfo answer, ProtocolEnum.ResultCode result)
     {
         if (!IsGood(result)) return;
         MultiPlayManager.Instance.TakeSeason(answer, isStart: Data.isFirstConnect);
-
-        // At the start it is one of many answers; later the player asks for it at the arena's door.
-        bool isAtDoor = PlayerOrNone?.State == Define.UserState.IsLobby && UIManager.Instance.Find<Lobby_Root>() != null;
-        if (answer.SeasonInfo == null || Data.isFirstConnect || !isAtDoor) return;
-
-        var arena = UIManager.Instance.Find<MultiModeRoot>() ?? await UIManager.Instance.PushAsync<MultiModeRoot>();
-        arena?.Setup();
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }
 
     // These two answer no request of this client: a server sends them when it likes.

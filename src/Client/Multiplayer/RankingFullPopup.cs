@@ -82,6 +82,7 @@ public sealed class RankingFullPopup : UIBasePopup
     {
         base.OnPop();
         Race.SeeLeague();
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();   // the hall tells of the league, too
     }
 
     public void SetMissions()

@@ -74,6 +74,7 @@ public sealed partial class NetworkManager
             Ask("shop/shopinfo", new ShopInfoList());
             Ask("shop/shopmonthly", new ShopMonthlyInfo());
         }
+        if (MultiPlayManager.Instance.HasSeasonTurned) Ask("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo());
         if (answers.Count == 0) return;
 
         try { await Task.WhenAll(answers); }

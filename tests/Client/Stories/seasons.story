@@ -136,6 +136,20 @@ tap OnClickRoom(12)
     + RankingTierPromoteCompletePopup: <League_6> | Matchstick League | This is your league this season. Hold the light high! | OK
 tap RankingTierPromoteCompletePopup.Close
     - RankingTierPromoteCompletePopup
+key Escape
+      LobbyRoom: You're in a league -> <League_6>
+    - RankingFullPopup, 9 RankingListItem
+tap OnClickRoom(12)
+    + RankingFullPopup: Standings | <League_6> | Matchstick League | Group | 101 | <prop_hourglass> | until 01-01 00:00 | <bar 0.00> | 0/100 | Win league points in races to open the missions for the next league. | For moving up | <item_diamond> | 20 | Score from all races this season | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
+    + RankingListItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Fidget | Race grade 1 | 744 | <item_diamond> | 20
+    + RankingListItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Lumo | Race grade 1 | 732 | <item_diamond> | 16
+    + RankingListItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Ravenna | Race grade 1 | 731 | <item_diamond> | 12
+    + RankingListItem: 4 | <C_Pim_Firefly_Thumbnail> | Candela | Race grade 1 | 698 | <item_diamond> | 8
+    + RankingListItem: 5 | <C_Pim_Dusk_Thumbnail> | Gossamer | Race grade 1 | 694 | <item_diamond> | 5
+    + RankingListItem: 6 | <C_Marla_Sunday_Thumbnail> | Fennimore | Race grade 1 | 689 | <item_diamond> | 5
+    + RankingListItem: 7 | <C_Pim_Dusk_Thumbnail> | Wickwick | Race grade 1 | 684 | <item_diamond> | 5
+    + RankingListItem: 8 | <C_Marla_Sunday_Thumbnail> | Juniper | Race grade 1 | 678 | <item_diamond> | 5
+    + RankingListItem: 30 | <C_Pim_Dusk_Thumbnail> | Lampling1 | Race grade 3 | 10
 tap RankingFullPopup.OnClickMultiMode
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
@@ -169,9 +183,9 @@ tap Door2
     + MultiModeStageItem: <medallion> | <Icon_Stage_GeneralBattle> | Stage 8
     + MultiModeStageItem: <medallion> | <Icon_Stage_Shelter> | Stage 9
     + MultiModeStageItem: <medallion> | <Icon_Stage_Boss> | Stage 10
-server POST /server/clock {"add": "00:08:00"}
+server POST /server/clock {"add": "00:07:00"}
 sleep 2
-      MultiModeRoot: 16d 11h 58min -> 16d 11h 50min
+      MultiModeRoot: 16d 11h 58min -> 16d 11h 51min
       MultiModeDoor: 00:20 -> 00:10
       Hud_Lobby: 0 -> 1; until 12-15 12:05 -> until 12-15 12:10
       RaceWatchPopup: 00:20 -> 00:10
@@ -179,16 +193,16 @@ tap MultiModePlayerThumbnail.OnClick
     + ChapterPlayerInfoPopup: Stage 1
     + StageRacerItem: 9 | <C_Pim_Dusk_Thumbnail grey> | Lampling1 | Out: Stage 1
 key Escape
+      MultiModeRoot: 16d 11h 51min -> 16d 11h 50min
     - ChapterPlayerInfoPopup, StageRacerItem
-server POST /server/clock {"add": "00:42:00"}
+server POST /server/clock {"add": "00:43:00"}
 sleep 2
-      MultiModeRoot: 16d 11h 50min -> 16d 11h 8min
+      MultiModeRoot: 16d 11h 50min -> 16d 11h 7min
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
       Hud_Lobby: 1 -> 10; until 12-15 12:10 -> until 12-15 12:55
     - MultiModeDoor, RaceWatchPopup, 10 MultiModeStageItem
 tap Door3
   wait MultiPlayRankList
-      MultiModeRoot: 16d 11h 8min -> 16d 11h 7min
       MultiModeDoor: READY | <prop_stamina> | 5 -> <gate_light> | ON AIR | <prop_hourglass> | 00:20
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Start every battle with 6 Shield. | It's a long way. Take this with you! | Step outside
     + SnackInfo: <snack_dumpling>
@@ -278,20 +292,26 @@ tap Door3
 tap Confirm
     - MessageBoxConfirm
 server POST /server/clock {"add": "2:00:00"}
-restart
-    + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Special | <prop_hourglass> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <icon_help>
-      LobbyRoom: <prop_gift> | Daily Gift | <diamond> -> <room_character> | <icon_character> | Heroes
+sleep 70
+      MultiModeRoot: 00:35 -> 30d 22h 35min
+      MultiModeDoor: CLOSED -> READY
+      MultiModeDoor: CLOSED -> READY
+      MultiModeDoor: CLOSED -> READY
+    + MessageBoxConfirm: Information | The season is over. Back to the lobby. | Confirm
+tap Confirm
+      Lobby_Root: <prop_event> - <diamond>
+    + LobbyRoom: <room_character> | <icon_character> | Heroes
     + LobbyRoom: <room_equipment> | <icon_equipment> | Equipment
     + LobbyRoom: <room_workshop> | <icon_workshop> | Workshop
     + LobbyRoom: <room_library> | <icon_library> | Library
     + LobbyRoom: <room_shop> | <icon_shop> | Shop
     + LobbyRoom: <room_arena> | <icon_arena> | Arena | Season reward!
     + LobbyRoom: <signpost> | Adventure
-    + LobbyRoom: <prop_gift> | Daily Gift
-    + Hud_Lobby: 28 | Lampling1 | <bar 0.19> | 570 | /2,952 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
+      LobbyRoom: Daily Gift - <diamond>
+      Hud_Lobby: Lantern Race -> 28 | Lampling1 | <bar 0.19> | 570 | /2,952; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 02-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
-    - Lobby_Root, MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, Hud_Lobby
+    - MultiModeRoot, 3 MultiModeDoor, ItemSlot, 4 SeasonLevelStatSlot, MessageBoxConfirm
 tap OK
     - MultiModeNewSeasonPopup
 tap OnClickRoom(12)
