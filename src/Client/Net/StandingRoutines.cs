@@ -69,11 +69,7 @@ public sealed partial class NetworkManager
         if (Data.IsMissionExpire()) Ask("mission/get", new GetMission());
         if (Data.CheckDailyResetTime("GetCraftList")) Ask("craft/get-craft-list", new GetCraftList());
         if (Data.CheckDailyResetTime("GetAdList")) Ask("ad/callback", new GetAdList());
-        if (Data.CheckDailyResetTime("shopinfo"))
-        {
-            Ask("shop/shopinfo", new ShopInfoList());
-            Ask("shop/shopmonthly", new ShopMonthlyInfo());
-        }
+        if (Data.CheckDailyResetTime("shopinfo")) Ask("shop/shopinfo", new ShopInfoList());
         if (MultiPlayManager.Instance.HasSeasonTurned) Ask("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo());
         if (answers.Count == 0) return;
 

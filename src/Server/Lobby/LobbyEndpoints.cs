@@ -26,8 +26,7 @@ internal static class LobbyEndpoints
 
     private static ResponseHeader Start(Player player, GameStart request)
     {
-        TurnSeasons(player);
-        MonthlyPackages.Refresh(player);
+        TurnTime(player);
         MissionRules.Count(player, StatisticType.Login);
         if (player.Result is { } result) result.IsMissed = true;
         foreach (var hero in player.Info.CharacterList) MendLook(hero);
@@ -42,9 +41,13 @@ internal static class LobbyEndpoints
         if (isLost) hero.CurrentSkinId = looks[0].Id;
     }
 
-    /// <summary>A new month puts the old seasons away; what was not collected lies in the letters then.</summary>
-    private static void TurnSeasons(Player player)
+    /// <summary>
+    /// A new day opens the next shares of deliveries. A new month puts the old seasons away; what was not collected lies in
+    /// the letters then.
+    /// </summary>
+    private static void TurnTime(Player player)
     {
+        MonthlyPackages.Refresh(player);
         BattlePassRules.Current(player);
         Seasons.PutOutOldLanterns(player);
     }
@@ -52,7 +55,7 @@ internal static class LobbyEndpoints
     /// <summary>All that a new day changes. The client asks again every minute until missions and attendance have brought it.</summary>
     private static ResponseHeader CheckDaily(Player player, CheckDaily request)
     {
-        TurnSeasons(player);
+        TurnTime(player);
         MissionRules.Count(player, StatisticType.Login);
         return new CommonResponse
         {
@@ -63,6 +66,7 @@ internal static class LobbyEndpoints
                 new LocalResponse.GetAttendance { Attendance = Attendance.Current(player) },
                 new LocalResponse.BattlePassRefresh { BattlePass = player.Info.BattlePass },
                 new LocalResponse.UserMailList { MailList = player.Mail },
+                new LocalResponse.ShopMonthlyInfo { ShopMonthlyInfos = player.Info.UserMonthlyInfo },
             ],
         };
     }
@@ -71,7 +75,7 @@ internal static class LobbyEndpoints
     {
         // A player in the middle of a run stays there: the client opens the place that the state names.
         if (player.Run == null) player.Info.State = Define.UserState.IsLobby;
-        TurnSeasons(player);
+        TurnTime(player);
         return RunResult.Tell(player, new LocalResponse.MoveLobby { UserInfo = player.Info });
     }
 
