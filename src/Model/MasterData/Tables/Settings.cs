@@ -27,7 +27,7 @@ public enum Global_Data
     /// <summary>1: the lobby opens the live events by itself.</summary>
     FORCE_POPUP_OPEN,
     EMAIL_LOGIN_ONOFF,
-    /// <summary>Seconds without a spot offer after one was watched.</summary>
+    /// <summary>Seconds without a spot offer after the video of one was left early.</summary>
     SPOT_AD_POPUP_DELAY,
     /// <summary>Seconds without a spot offer after one was shown.</summary>
     SPOT_AD_POPUP_COOLTIME,
