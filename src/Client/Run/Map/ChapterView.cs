@@ -340,6 +340,7 @@ public sealed class StageCard : Component
     public void ShowReroll(bool can, int left, int most)
     {
         _again.SetActive(can);
+        _again.Get<Button>()!.SetButtonGrayScale(left <= 0);
         _left.Text = $"{left}/{most}";
         _tile.Box.Scale = new(can ? .54f : 1);
         _tile.Box.Y = can ? 30 : 0;
