@@ -28,7 +28,7 @@ public class Toggle : Button
             ShowMarks();
             return;
         }
-        bool mustStay = tell && !on && Group is { AllowsNone: false } group && group.On == this;
+        bool mustStay = tell && !on && Group?.On == this;
         if (mustStay) return;
 
         _isOn = on;
@@ -65,9 +65,6 @@ public class Toggle : Button
 /// <summary>Toggles below its object exclude each other.</summary>
 public sealed class ToggleGroup : Component
 {
-    /// <summary>A tap on the one that is on switches it off.</summary>
-    public bool AllowsNone { get; set; }
-
     public IEnumerable<Toggle> Toggles => Object.GetAll<Toggle>().Where(t => t.Group == this);
     public Toggle? On => Toggles.FirstOrDefault(t => t.IsOn);
 
