@@ -50,7 +50,8 @@ public sealed class InstanceBuffData
     /// <summary>Its numbers, such as "10,25"; which ones a snack needs is listed in <see cref="BattleWords.Snacks"/>.</summary>
     public string Value { get; set; } = "";
     public int Count { get; set; }
-    [Takes(1, 3)] public int Grade { get; set; }
+    /// <summary>Its stars; one without any is spoilt.</summary>
+    [Takes(0, 3)] public int Grade { get; set; }
     /// <summary>1 lists the snack in the book.</summary>
     [Takes(0, 1)] public int Dictionary { get; set; }
     [Keyword] public IBResetType Reset { get; set; }
