@@ -52,7 +52,7 @@ tap ChapterView.OnClickAgain
     + CommonConsumeBadgePopup: Spend badges | Pay badges for a different stage here? | <prop_badge> | -20 | Cancel | OK
 tap OK
       SingleModeStageItem: <CaplingMajor_Lv02> -> <DrumBeetle_Lv01>; <Icon_Stage_EliteBattle> | Elite -> <Icon_Stage_GeneralBattle> | Battle
-      StageCard: <Icon_Stage_EliteBattle> | Elite | Capling Major -> <Icon_Stage_GeneralBattle> | Battle | Drum Beetle; 1/2 -> 0/2; 26 -> 13; 1 - <tile_secondary> | <snack_popcorn>
+      StageCard: <Icon_Stage_EliteBattle> | Elite | Capling Major -> <Icon_Stage_GeneralBattle> | Battle | Drum Beetle | (off); 1/2 -> 0/2; 26 -> 13; 1 - <tile_secondary> | <snack_popcorn>
       Hud_Battle: 20 -> 0
     - CommonConsumeBadgePopup
 tap ChapterView.OnClickAgain
