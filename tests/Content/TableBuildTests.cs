@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.IO.Compression;
+using System.Text.Json;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Tables;
 using Vantor.ContentBuilder.Tables.Checks;
@@ -46,6 +47,16 @@ public sealed class TableBuildTests : IDisposable
             var passes = Table.Get<TableBattlePassSetting>().GetRows();
             Assert.Contains(passes, pass => pass.PassStartTime <= day && day < pass.PassEndTime);
         }
+    }
+
+    [Fact]
+    public void Minus_one_and_no_cell_both_say_none()
+    {
+        SourceCell[] none = [new("AdId", "-1", "", 1, 1), new("Efficiency", "-1", "", 1, 1)];
+        using var stream = new MemoryStream();
+        using (var json = new Utf8JsonWriter(stream)) new Sheet("Shop_Normal_1", [new("", 1, none), new("", 2, [])]).Write(json);
+
+        Assert.All(TableJson.ReadRows<ShopData>(stream.ToArray()), row => Assert.Equal(("-1", ""), (row.AdId, row.Efficiency)));
     }
 
     /// <summary>Mistakes that would harm a game, each a row in a file of its own beside the real ones,

@@ -32,8 +32,11 @@ public sealed class Workshop(string source, string output)
     public string Output { get; } = Path.GetFullPath(output);
     public int Made => _made;
 
-    /// <summary>Another one after each change of the builder, which may make other things of the same sources.</summary>
-    public static string BuilderVersion { get; } = typeof(Workshop).Module.ModuleVersionId.ToString();
+    /// <summary>Another one after each change of the builder, which may make other things of the same sources,
+    /// and of the game, whose classes say what tables and views may hold.</summary>
+    public static string BuilderVersion { get; } = string.Concat(
+        new[] { typeof(Workshop), typeof(Model.Table), typeof(Engine.World), typeof(Client.UIManager) }
+            .Select(type => type.Module.ModuleVersionId));
 
     /// <summary>The same folders for who reads what another kind of content checks: what is wrong there is reported once.</summary>
     public Workshop OnlyToRead() => new(Source, Output);

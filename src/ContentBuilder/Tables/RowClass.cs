@@ -114,8 +114,12 @@ public sealed class RowClass
         if (member?.Type == typeof(bool) && bool.TryParse(cell.Text, out bool flag)) json.WriteBooleanValue(flag);
         else if (member?.Type == typeof(int) && ReadNumber(cell.Text, isWhole: true) is { } whole) json.WriteNumberValue((int)whole);
         else if (member?.Type == typeof(float) && ReadNumber(cell.Text, isWhole: false) is { } number) json.WriteNumberValue(number);
-        else json.WriteStringValue(cell.Text);
+        else json.WriteStringValue(SaysNone(cell) ? (string)member!.Default! : cell.Text);
     }
+
+    /// <summary>The game has one word for none in each column, "-1" or nothing: what a row has without the cell.</summary>
+    private bool SaysNone(SourceCell cell) =>
+        cell.Text is "" or "-1" && _members.GetValueOrDefault(cell.Column) is { Default: string, Holds.Length: > 0 } && MayBeNone(cell.Column);
 
     private static double? ReadNumber(string text, bool isWhole)
     {

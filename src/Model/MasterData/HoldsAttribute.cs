@@ -4,7 +4,7 @@ namespace Vantor.Model;
 [AttributeUsage(AttributeTargets.Property)]
 public abstract class HoldsAttribute : Attribute
 {
-    /// <summary>A row may do without: "-1", or no cell at all, says so.</summary>
+    /// <summary>A row may do without: "-1", or no cell at all, says so. The game then reads the member's default.</summary>
     public bool OrNone { get; set; }
 }
 

@@ -11,7 +11,7 @@ public sealed class AdData
     /// <summary>Views until the player's records are reset; -1 for no limit.</summary>
     [Takes(1, OrNone = true)] public int AdvertisePickCount { get; set; }
     /// <summary>What one view gives.</summary>
-    [Items(OrNone = true)] public string RewardInfo { get; set; } = "";
+    [Items(OrNone = true)] public string RewardInfo { get; set; } = "-1";
     public string Prob { get; set; } = "";
     /// <summary>Seconds between two views.</summary>
     public int Delay { get; set; }
@@ -118,7 +118,7 @@ public sealed class IngameAdSettingData
     public int SingleCount { get; set; }
     public int MultiCount { get; set; }
     /// <summary>The price without a video; "-1" for none.</summary>
-    [Price(OrNone = true)] public string NeedItem { get; set; } = "";
+    [Price(OrNone = true)] public string NeedItem { get; set; } = "-1";
     [Names(typeof(AdData))] public string AdId { get; set; } = "";
     /// <summary>What it gives: badges, or percent of all HP.</summary>
     [Takes(1)] public int Value { get; set; }
@@ -132,9 +132,9 @@ public sealed class StaminaData
     public string Id { get; set; } = "";
     public string Name { get; set; } = "";
     [Names(typeof(CommonItemData), nameof(CommonItemData.Resource))] public string Resource { get; set; } = "";
-    [Price(OrNone = true)] public string Currency { get; set; } = "";
+    [Price(OrNone = true)] public string Currency { get; set; } = "-1";
     [Items] public string Reward { get; set; } = "";
-    [Names(typeof(AdData), Kind = "아이템", OrNone = true)] public string AdId { get; set; } = "";
+    [Names(typeof(AdData), Kind = "아이템", OrNone = true)] public string AdId { get; set; } = "-1";
 }
 
 [Table("Stamina.json")]

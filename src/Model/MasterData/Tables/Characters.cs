@@ -10,9 +10,9 @@ public sealed class CharacterData
     [TextKey] public string NameKey { get; set; } = "";
     [Names(typeof(SkillData))] public string DeckList { get; set; } = "";
     /// <summary>Chapters to clear first, separated by ";". "-1" for none; "-99" for a character that is not on offer.</summary>
-    [Names(typeof(ChapterCommonInfoData), OrNone = true)] public string UnlockCondition { get; set; } = "";
+    [Names(typeof(ChapterCommonInfoData), OrNone = true)] public string UnlockCondition { get; set; } = "-1";
     /// <summary>The price.</summary>
-    [Price(OrNone = true)] public string Material { get; set; } = "";
+    [Price(OrNone = true)] public string Material { get; set; } = "-1";
 }
 
 [Table("CharacterData.json")]
@@ -54,7 +54,7 @@ public sealed class CharacterLevelSettingData
     /// <summary>The mission that leads to the next level.</summary>
     [Names(typeof(MissionStepData), OrNone = true)] public string LevelUpMissionId { get; set; } = "";
     /// <summary>The price of skipping that mission.</summary>
-    [Price(OrNone = true)] public string ClearPrice { get; set; } = "";
+    [Price(OrNone = true)] public string ClearPrice { get; set; } = "-1";
 }
 
 [Table("CharacterLevelSetting_.*.json")]
@@ -78,8 +78,8 @@ public sealed class CharacterSkinData
     /// <summary>The character level needed to buy it.</summary>
     [Names(typeof(CharacterLevelSettingData), nameof(CharacterLevelSettingData.Level))] public int LimitLevel { get; set; }
     /// <summary>The card that comes with it; "-1" for none.</summary>
-    [Names(typeof(SkillData), OrNone = true)] public string UnlockCard { get; set; } = "";
-    [Price(OrNone = true)] public string Material { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string UnlockCard { get; set; } = "-1";
+    [Price(OrNone = true)] public string Material { get; set; } = "-1";
 }
 
 [Table("CharacterSkin_.*.json")]

@@ -16,13 +16,13 @@ public sealed class EquipmentData
     [Keyword] public EquipmentBasicStatusType StatType { get; set; }
     public string Sprite { get; set; } = "";
     /// <summary>The card that comes with it; "-1" for none.</summary>
-    [Names(typeof(SkillData), OrNone = true)] public string SkillCardId { get; set; } = "";
+    [Names(typeof(SkillData), OrNone = true)] public string SkillCardId { get; set; } = "-1";
     /// <summary>What each step adds, read by <see cref="DslUtil.ParseTranscendenceValue"/>; "-1" for nothing.</summary>
-    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_1 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_2 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_3 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_4 { get; set; } = "";
-    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_5 { get; set; } = "";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_1 { get; set; } = "-1";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_2 { get; set; } = "-1";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_3 { get; set; } = "-1";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_4 { get; set; } = "-1";
+    [Written(nameof(DslUtil.ReadTranscendenceValue), OrNone = true)] public string Transcendence_5 { get; set; } = "-1";
     /// <summary>The most gem sockets that it can have.</summary>
     [Takes(0, 3)] public int Socket { get; set; }
     [NamesSheet("EquipmentDisassembleProb_")] public int DisassembleProb { get; set; }
@@ -123,7 +123,7 @@ public sealed class TranscendenceLevelSettingData
     [Takes(0, 100)] public int MaterialPerPercent { get; set; }
     /// <summary>What a piece of this step gives as material, and its price, both on top of its level's.</summary>
     public int AddExp { get; set; }
-    [Price(OrNone = true)] public string AddMaterials { get; set; } = "";
+    [Price(OrNone = true)] public string AddMaterials { get; set; } = "-1";
 }
 
 [Table("TranscendenceLevelSetting[_0-9]*.json")]

@@ -13,7 +13,7 @@ public sealed class GameEventData
     /// <summary>Its page, under "Prefab/Lobby/Event/EventPage/"; empty for none.</summary>
     [NamesFile("views/Prefab/Lobby/Event/EventPage/{0}.xml")] public string Prefab { get; set; } = "";
     /// <summary>What one play costs.</summary>
-    [Price(OrNone = true)] public string Cost { get; set; } = "";
+    [Price(OrNone = true)] public string Cost { get; set; } = "-1";
     [Names(typeof(UserLevelData), nameof(UserLevelData.Level))] public int Level { get; set; }
     [TextKey] public string Name { get; set; } = "";
     [Takes(int.MinValue)] public int Order { get; set; }

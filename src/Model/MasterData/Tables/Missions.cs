@@ -173,7 +173,7 @@ public sealed class BattlePassRewardData
     /// <summary>The experience from this level to the next.</summary>
     [Takes(1)] public int Exp { get; set; }
     [Items] public string PaidReward { get; set; } = "";
-    [Items(OrNone = true)] public string FreeReward { get; set; } = "";
+    [Items(OrNone = true)] public string FreeReward { get; set; } = "-1";
     /// <summary>Cash for the level.</summary>
     public int Price { get; set; }
     [Takes(0, 1)] public int Focus { get; set; }

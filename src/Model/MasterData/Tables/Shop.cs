@@ -16,8 +16,8 @@ public sealed class ShopSettingData
     /// <summary>Read by <see cref="DslUtil.ParseSaleCondition"/>.</summary>
     public string Condition { get; set; } = "";
     /// <summary>The window, both ends included; "-1" for none.</summary>
-    [Time(OrNone = true)] public string StartTime { get; set; } = "";
-    [Time(OrNone = true)] public string EndTime { get; set; } = "";
+    [Time(OrNone = true)] public string StartTime { get; set; } = "-1";
+    [Time(OrNone = true)] public string EndTime { get; set; } = "-1";
     [NamesFile("views/{0}.xml")] public string Resource { get; set; } = "";
     [TextKey(OrNone = true)] public string ToolTipStr { get; set; } = "";
     [Takes(int.MinValue)] public int Order { get; set; }
@@ -49,21 +49,21 @@ public sealed class ShopData
     public string Id { get; set; } = "";
     [Names(typeof(ShopSettingData), nameof(ShopSettingData.Group), OrNone = true)] public string Group { get; set; } = "";
     /// <summary>The time of its sale; "-1" or empty for always.</summary>
-    [Time(OrNone = true)] public string Start { get; set; } = "";
-    [Time(OrNone = true)] public string End { get; set; } = "";
+    [Time(OrNone = true)] public string Start { get; set; } = "-1";
+    [Time(OrNone = true)] public string End { get; set; } = "-1";
     [TextKey(OrNone = true)] public string NameString { get; set; } = "";
     public string ResourceSlot { get; set; } = "";
-    [Items(OrNone = true)] public string Reward { get; set; } = "";
+    [Items(OrNone = true)] public string Reward { get; set; } = "-1";
     /// <summary>The price; "-1" when it is not sold for items.</summary>
-    [Price(OrNone = true)] public string Currency { get; set; } = "";
+    [Price(OrNone = true)] public string Currency { get; set; } = "-1";
     /// <summary>The ad that pays for it; "-1" for none.</summary>
-    [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "";
+    [Names(typeof(AdData), OrNone = true)] public string AdId { get; set; } = "-1";
     /// <summary>-1 for no limit.</summary>
     [Takes(1, OrNone = true)] public int LimitCount { get; set; }
     public int AddAdCount { get; set; }
     /// <summary>How many days a monthly package runs.</summary>
     public int Day { get; set; }
-    [Items(OrNone = true)] public string DailyReward { get; set; } = "";
+    [Items(OrNone = true)] public string DailyReward { get; set; } = "-1";
     [TextKey(OrNone = true)] public string Efficiency { get; set; } = "";
 }
 
@@ -111,8 +111,8 @@ public sealed class GachaShopData
     [TextKey] public string NameString { get; set; } = "";
     [TextKey(OrNone = true)] public string ButtonName { get; set; } = "";
     [TextKey(OrNone = true)] public string Desc { get; set; } = "";
-    [Price(OrNone = true)] public string Currency { get; set; } = "";
-    [Names(typeof(AdData), Kind = "가챠", OrNone = true)] public string AdId { get; set; } = "";
+    [Price(OrNone = true)] public string Currency { get; set; } = "-1";
+    [Names(typeof(AdData), Kind = "가챠", OrNone = true)] public string AdId { get; set; } = "-1";
     /// <summary>How many rewards it gives.</summary>
     [Takes(1)] public int Count { get; set; }
     /// <summary>The sheet of its chances; see <see cref="TableRewardProb"/>.</summary>
@@ -125,7 +125,7 @@ public sealed class GachaShopData
     [Takes(1, 3)] public int BoxImage { get; set; }
     public string BoxResource { get; set; } = "";
     /// <summary>What comes for sure after so many draws, see <see cref="TableRewardCeilingData"/>; "-1" for none.</summary>
-    [Names(typeof(RewardCeilingData), OrNone = true)] public string CeilingId { get; set; } = "";
+    [Names(typeof(RewardCeilingData), OrNone = true)] public string CeilingId { get; set; } = "-1";
     /// <summary>How much it counts towards that certain reward.</summary>
     public int CeilingPlusCount { get; set; }
     [NamesFile("art/places/{0}.svg")] public string BgResource { get; set; } = "";
@@ -146,7 +146,7 @@ public sealed class CommonRandomboxSettingData
     public string Resources { get; set; } = "";
     public bool IsShowProb { get; set; }
     /// <summary>The sheet of a single box's content; "-1" or empty when its rows stand in <see cref="TableRandombox"/>.</summary>
-    [NamesSheet("Reward_Prob_", OrNone = true)] public string RewardProb { get; set; } = "";
+    [NamesSheet("Reward_Prob_", OrNone = true)] public string RewardProb { get; set; } = "-1";
 }
 
 public enum RandomboxType
@@ -228,12 +228,12 @@ public sealed class PurchaseEventRewardData
     /// <summary>The live event.</summary>
     [Names(typeof(GameEventData)), Names(typeof(ShopData))] public string Id { get; set; } = "";
     [Items] public string Reward_1 { get; set; } = "";
-    [Items] public string Reward_2 { get; set; } = "";
-    [Items] public string Reward_3 { get; set; } = "";
-    [Items] public string Reward_4 { get; set; } = "";
-    [Items] public string Reward_5 { get; set; } = "";
-    [Items] public string Reward_6 { get; set; } = "";
-    [Items] public string Reward_7 { get; set; } = "";
+    [Items(OrNone = true)] public string Reward_2 { get; set; } = "";
+    [Items(OrNone = true)] public string Reward_3 { get; set; } = "";
+    [Items(OrNone = true)] public string Reward_4 { get; set; } = "";
+    [Items(OrNone = true)] public string Reward_5 { get; set; } = "";
+    [Items(OrNone = true)] public string Reward_6 { get; set; } = "";
+    [Items(OrNone = true)] public string Reward_7 { get; set; } = "";
 
     [JsonIgnore] public string[] Rewards => [Reward_1, Reward_2, Reward_3, Reward_4, Reward_5, Reward_6, Reward_7];
 }
