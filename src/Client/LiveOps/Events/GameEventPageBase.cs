@@ -16,6 +16,7 @@ public class GameEventPageBase : Component
         Event = row;
         Object.SetActive(true);
         _timeTracker?.SetTargetTimeUtc(row.EndTime);
+        _timeTracker?.Object.Parent!.SetActive(!row.EndTime.IsEndless());
         Setup();
     }
 
