@@ -294,7 +294,8 @@ public sealed class EtcInfo : Component
 
         var chances = TableRandomboxSetting.GetProbData(setting);
         var popup = UIManager.Instance.PushPopup<EquipmentItemComponentsPopup>();
-        if (setting.IsShowProb) popup?.Setup(chances);
+        bool givesAll = setting.Type == RandomboxType.Package;
+        if (setting.IsShowProb && !givesAll) popup?.Setup(chances);
         else popup?.Setup(Items(chances.Select(chance => chance.Reward)));
     }
 
