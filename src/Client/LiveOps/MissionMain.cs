@@ -21,6 +21,7 @@ public sealed class MissionMain : UIBasePopup
     private GiftBox[] _giftBoxes = [];
     private Particles _missionCoinEffect = null!;
     private MissionState _missionState;
+    [NotCloned] private Tween? _growing;
 
     public float _duration { get; set; } = .4f;
 
@@ -113,7 +114,8 @@ public sealed class MissionMain : UIBasePopup
 
         float share = Math.Clamp((float)points.Progress / last.GoalCount, 0, 1);
         _missionExp.Text = util.Progress(points.Progress, last.GoalCount);
-        if (grows) Object.TweenValue(_slider.Fill, share, .4f, value => _slider.Fill = value);
+        _growing?.Stop();   // it may be the other tab's gauge that still grows
+        if (grows) _growing = Object.TweenValue(_slider.Fill, share, .4f, value => _slider.Fill = value);
         else _slider.Fill = share;
 
         var steps = Table.Get<TableMissionStep>().GetMissionSteps(points.Case);
@@ -166,6 +168,7 @@ public sealed class GiftBox : Component, IExplains
         ShowReward(false);
 
         Stop(nameof(Shake));
+        _close.Box.Scale = Vector2.One;   // filled anew in the middle of a shake, it would stay bent
         if (_ready) Run(Shake());
     }
 

@@ -57,9 +57,11 @@ public sealed class StaminaPopup : UIBasePopup
         if (!Player.CanPay(_price))
         {
             var lacking = StringHelper.GetString("아웃게임_구매필요캐시부족");
-            UIManager.Instance.PushPopup<MessageBoxCurrency>()?.Setup(
+            var dialog = UIManager.Instance.PushPopup<MessageBoxCurrency>();
+            dialog?.Setup(
                 MessageBoxType.OkCancel, MessageBoxPurpose.NotEnough, _price, lacking,
-                onClickShop: () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Shop));
+                // Back from the shop, the player may well have enough.
+                onClickShop: () => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Shop, dialog.Close));
             return;
         }
         if (!StaminaCheck()) return;

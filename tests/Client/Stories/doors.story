@@ -88,10 +88,9 @@ tap "To the shop"
     + ShopTabElement: Gold | <diamond>
     + ShopTabElement: Diamonds
     + ShopTabElement: Materials
+    - MessageBoxCurrency
 key Escape
     - ShopRoot, ShopGachaContent, ShopArt, 2 ShopCategoryElement, 6 ShopTabElement
-key Escape
-    - MessageBoxCurrency
 key Escape
     - StaminaPopup
 tap Hud_Lobby.OnClickPlayer

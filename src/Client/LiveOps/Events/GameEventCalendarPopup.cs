@@ -31,6 +31,8 @@ public sealed class GameEventCalendarPopup : UIBasePopup
         }
     }
 
+    public override void OnRefresh() => Setup();
+
     /// <summary>From which level on the player can join in, and how to get there.
     /// A bar with the name of an event leads to its page in the events' window, any other to the festival's road.</summary>
     private (int Level, Action Go) WayTo(EventCalendarData row)

@@ -26,7 +26,8 @@ public sealed class GameEventPopup : UIBasePopup
         (await UIManager.Instance.FindOrPushPopupAsync<GameEventPopup>())?.Setup();
     }
 
-    public void Setup()
+    /// <param name="shown">the event to turn to, if it still runs; else the first one</param>
+    public void Setup(GameEventData? shown = null)
     {
         foreach (var old in _tabRoot.Children.Where(tab => tab.ActiveSelf).ToList()) old.Destroy();
         tabElements.Clear();
@@ -51,7 +52,8 @@ public sealed class GameEventPopup : UIBasePopup
         }
 
         _empty.SetActive(tabElements.Count == 0);
-        if (tabElements.Count > 0) OnClickTab(tabElements[0]);
+        var chosen = tabElements.Find(tab => tab.Event.Id == shown?.Id) ?? tabElements.FirstOrDefault();
+        if (chosen != null) OnClickTab(chosen);
     }
 
     private void OnClickTab(GameEventTabElement element)
@@ -98,12 +100,7 @@ public sealed class GameEventPopup : UIBasePopup
     }
 
     /// <summary>Events begin and end at midnight, and their missions of the day start anew.</summary>
-    public override void OnRefresh()
-    {
-        var shown = curSelectTab?.Event;
-        Setup();
-        if (tabElements.Find(tab => tab.Event == shown) is { } tab) OnClickTab(tab);
-    }
+    public override void OnRefresh() => Setup(curSelectTab?.Event);
 
     /// <summary>Something was taken or spent: the marks of all tabs anew.</summary>
     public void RefreshTab()
