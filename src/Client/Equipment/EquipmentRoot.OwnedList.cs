@@ -46,6 +46,7 @@ public sealed partial class EquipmentRoot
         ShowInfo(_rightPopup, piece);
         row.SetNewMark(false);
         piece.IsNew = false;
+        _list.ShowMarks();
     }
 
     private void ShowItem(UserItem item)

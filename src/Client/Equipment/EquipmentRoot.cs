@@ -64,7 +64,6 @@ public sealed partial class EquipmentRoot : UIBasePage
     public override void OnTop()
     {
         base.OnTop();
-        _list._itemTabAlert.SetActive(Player.EquipmentItemAlert.Count > 0);
         Setup(equipmentChange: false);
     }
 

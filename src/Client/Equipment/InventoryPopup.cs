@@ -85,6 +85,14 @@ public sealed class InventoryPopup : UIBasePopup
 
     public void OnClickCloseInfo() => _infoObj.SetActive(false);
 
+    /// <summary>The back key first closes what is told about a piece.</summary>
+    public override bool OnPreBack()
+    {
+        bool isTelling = _infoObj.ActiveSelf;
+        _infoObj.SetActive(false);
+        return !isTelling;
+    }
+
     public void OnClickInven() => _ = UIManager.Instance.ContentsMove(MissionMoveType.Scene_Inventory, UIManager.Instance.ClosePopups);
 
     // ---- what the stats are good for, and where they come from ----

@@ -14,7 +14,7 @@ public sealed class OwnedList : Component
     private DropDown _dropdownGradeReinforce = null!, _dropdownEquipmentType = null!;
     private SceneObject _empty = null!;
     private Label _emptyText = null!;
-    public SceneObject _equipmentTabAlert = null!, _itemTabAlert = null!;
+    private SceneObject _equipmentTabAlert = null!, _gemTabAlert = null!, _itemTabAlert = null!;
     [NotCloned] private readonly List<UserEquipment> _listEquipment = [];
     [NotCloned] private readonly List<UserItem> _listItem = [];
 
@@ -27,7 +27,7 @@ public sealed class OwnedList : Component
     [NotCloned] public Action<ItemSlot, UserItem> FillItem = (_, _) => { };
     /// <summary>How many cells there are for a number of things: the bag also shows its free places.</summary>
     [NotCloned] public Func<int, int> Cells = things => things;
-    /// <summary>Whether the tab of the equipment is marked while a piece is new.</summary>
+    /// <summary>Whether tabs are marked in which something is new.</summary>
     public bool MarksNew { get; set; }
     /// <summary>What an empty list says.</summary>
     [NotCloned] public Func<string> EmptyKey = () => "";
@@ -116,7 +116,6 @@ public sealed class OwnedList : Component
 
         _listEquipment.Clear();
         if (showsPieces) _listEquipment.AddRange(Sorted(Player.UserEquipmentList.Where(IsOfKind).Where(ShowsPiece)));
-        _equipmentTabAlert.SetActive(MarksNew && _listEquipment.Exists(piece => piece.IsNew));
 
         _listItem.Clear();
         _listItem.AddRange(Sorted(Player.UserItemList.Where(IsOfTab).Where(ShowsItem)));
@@ -125,6 +124,17 @@ public sealed class OwnedList : Component
         _empty.SetActive(cells == 0);
         if (cells == 0) _emptyText.Text = StringHelper.GetString(EmptyKey());
         _scroll.InitData(cells, firstSetting: false);
+        if (MarksNew) ShowMarks();
+    }
+
+    /// <summary>Shows which tabs have something new.</summary>
+    public void ShowMarks()
+    {
+        var newItems = Player.UserItemList.FindAll(item => item.Count != 0 && Player.EquipmentItemAlert.ContainsKey(item.ItemId));
+        bool hasNewPiece = Player.UserEquipmentList.Exists(piece => piece.IsNew && !Player.ContainSameEquipmentUserSlot(piece.Seq));
+        _equipmentTabAlert.SetActive(hasNewPiece);
+        _gemTabAlert.SetActive(newItems.Exists(IsGem));
+        _itemTabAlert.SetActive(newItems.Exists(item => !IsGem(item)));
     }
 
     /// <summary>Fills what is in sight again, in its place.</summary>

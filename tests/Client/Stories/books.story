@@ -380,7 +380,7 @@ key Escape
       ItemSlot: <diamond> - Wear
     - ItemInfoPopup, EquipmentInfo, CommonNormalCard, CharacterStat
 tap Tab_Gems
-      OwnedList: - (on); <diamond> -> (on); Other - All kinds | <arrow_down>
+      OwnedList: - (on); <diamond> + (on); Other - All kinds | <arrow_down>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>

@@ -95,7 +95,7 @@ tap OK
       Hud_Lobby: Adventure -> Equipment; 500 + <icon_share> | +50
     - MessageBoxConfirm
 tap Tab_Other
-      OwnedList: - (on); Gear - <diamond>; Gems + (on); Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
+      OwnedList: - (on); Gems + (on); Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
       ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check> -> <item_picnic_basket> | 1
       ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check> -> <slot_plus>
       ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check> -> <slot_plus>
@@ -140,6 +140,7 @@ tap picnic_basket
     + ItemInfoPopup: Open
     + EtcInfo: Picnic Basket | <item_picnic_basket> | No telling what is inside. Possibly ants. | What's inside
 tap "Open"
+      OwnedList: Other + <diamond>
       ItemSlot: <item_picnic_basket> | 1 -> <item_scrap> | 8 | <diamond>
     + CommonRewardPopup: For you! | <item_scrap> | 8 | Scrap | OK
     - ItemInfoPopup, EtcInfo

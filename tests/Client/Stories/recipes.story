@@ -213,7 +213,9 @@ tap Place1/Place/tween_pivot/Card
     + CharacterStat: Attack 17
     - StatHelp
 key Escape
-    - InventoryPopup, CharacterThumbnail, 2 CommonNormalCard, 2 EquipmentSlot, EquipmentInfo, CharacterStat
+    - EquipmentInfo, CommonNormalCard, CharacterStat
+key Escape
+    - InventoryPopup, CharacterThumbnail, CommonNormalCard, 2 EquipmentSlot
 tap OnClickStart
     + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | The First Lamp | <Chapter_Forest_00> | <Chapter_Forest_01> | Three lamps to light. An easy job, they say. | Cards that give Shield give 1 more. | It's a long way. Take this with you! | Step outside
     + SnackInfo: <snack_crusty_baguette>

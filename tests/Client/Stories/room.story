@@ -60,6 +60,7 @@ tap comet_sabre
       EquipmentRoot: <Icon_Tab_Accessory> + Beat elites to get equipment cards. On the road your stats add to them.; 5 -> 9
       CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1 -> <card_glow>
     + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
+      OwnedList: Gear - <diamond>
       ItemSlot: <Equipment_Normal> | <equip_brass_poker> -> <Equipment_Rare> | <equip_comet_sabre>
       ItemSlot: <Equipment_Rare> | <equip_comet_sabre> -> <Equipment_Normal> | <equip_brass_poker>; Lv.1 - <better> | <diamond> | Wear
 tap Place1/Place/tween_pivot/Card
@@ -72,11 +73,12 @@ tap OnClickReleaseEquipment
     ! Equipment changed.
       EquipmentRoot: <Icon_Tab_Accessory> - Beat elites to get equipment cards. On the road your stats add to them.; 9 -> 0
     + EquipmentSlot: <Icon_Tab_Weapon>
+      OwnedList: Gear + <diamond>
       ItemSlot: <medallion> | <check> -> <better> | <diamond>
       ItemSlot: Lv.1 + <better>
     - 2 CommonNormalCard, 2 CardFace, ItemInfoPopup, EquipmentInfo, CharacterStat
 tap Tab_Other
-      OwnedList: - (on); Gear - <diamond>; Gems + (on); Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
+      OwnedList: - (on); Gems + (on); Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
@@ -106,6 +108,7 @@ tap picnic_basket
     + EtcInfo: Picnic Basket | <item_picnic_basket> | No telling what is inside. Possibly ants. | What's inside
 tap Open
       EquipmentRoot: 7/60 -> 8/60
+      OwnedList: Other + <diamond>
       ItemSlot: 2 -> 1
     + ItemSlot: <item_scrap> | 8 | <diamond>
     + CommonRewardPopup: For you! | <item_scrap> | 8 | Scrap | OK

@@ -195,17 +195,17 @@ tap Room_Inventory
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
-    + OwnedList: All | Gear | (on) | Gems | Other | Lowest grade | <arrow_down>
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Lowest grade | <arrow_down>
+    + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_copper_bell> | <Icon_Tab_Accessory> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Advanced> | <equip_rain_cape> | <Icon_Tab_Armor> | Lv.3 | <better>
+    + ItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.5 | <better>
+    + ItemSlot: <Equipment_Legend> | <equip_sun_spear> | <Icon_Tab_Weapon> | Lv.1 | <better>
     + ItemSlot: <tile_advanced> | <gem_amber>
     + ItemSlot: <tile_rare> | <gem_dewdrop>
     + ItemSlot: <tile_hero> | <gem_quartz>
-    + ItemSlot: <slot_plus>
-    + ItemSlot: <slot_plus>
-    + ItemSlot: <slot_plus>
-    + ItemSlot: <slot_plus>
-    + ItemSlot: <slot_plus>
-    + ItemSlot: <slot_plus>
-    + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>

@@ -167,7 +167,7 @@ hold whetstone
 key Escape
     - ItemInfoPopup, EquipmentInfo, CommonNormalCard
 tap Tab_Other
-      OwnedList: - (on); Gear - <diamond>; Gems + (on); Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
+      OwnedList: - (on); Gems + (on); Other - All kinds | <arrow_down> | Highest grade | <arrow_down>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
     + ItemSlot: <slot_plus>
@@ -233,6 +233,7 @@ tap OnClickUse
       LobbyRoom: Crafting + <diamond>
       LobbyRoom: Daily Gift - <diamond>
       EquipmentRoot: 13/60 -> 14/60
+      OwnedList: Other + <diamond>
     + ItemSlot: <item_scrap> | 32 | <diamond>
     + ItemSlot: <item_polish> | 2 | <diamond>
       Hud_Lobby: 60 -> 105; 800 -> 1,800; 120 -> 180
