@@ -88,7 +88,7 @@ public sealed class MultiModeRoot : UIBasePage
         }
     }
 
-    private void SetTierInfo(UserSeasonInfo season)
+    internal void SetTierInfo(UserSeasonInfo season)
     {
         var league = season.Group == 0 ? null : Table.Get<TableRankLeagueSetting>().GetData(season.Tier);
         _emptyTier.SetActive(league == null);

@@ -82,7 +82,9 @@ public sealed class RankingFullPopup : UIBasePopup
     {
         base.OnPop();
         Race.SeeLeague();
-        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();   // the hall tells of the league, too
+        // The hall and the arena tell of the league, too.
+        UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
+        if (Race.userSeasonInfo is { } season) UIManager.Instance.Find<MultiModeRoot>()?.SetTierInfo(season);
     }
 
     public void SetMissions()
