@@ -20,6 +20,7 @@ public sealed class RankingInfoPopup : UIBasePopup
         curSelectTierIndex = own < 0 ? tierList.Count - 1 : own;
         _tierScroll.OnFill = (i, row) => ((RankingTierListItem)row).Setup(tierList[i], i == curSelectTierIndex, () => SetTierInfo(i));
         _tierScroll.InitData(tierList.Count, firstSetting: true);
+        _tierScroll.SetVerticalTargetPos(curSelectTierIndex);
         SetTierInfo(curSelectTierIndex);
     }
 
