@@ -11,8 +11,9 @@ public static class RacerLook
 
     public static SKColor Colour(MultiplayGameInfo race, MultiplayUser racer)
     {
-        int other = race.Players.FindIndex(other => other.UserId == racer.UserId);   // -1 for the player
-        return Colours[(other + 1) % Colours.Length];
+        // By number: the waiting room has an order of its own.
+        int other = race.Players.Count(other => other.UserId <= racer.UserId);
+        return Colours[racer.UserId == race.UserId ? 0 : other % Colours.Length];
     }
 
     public static string Face(string skinId)

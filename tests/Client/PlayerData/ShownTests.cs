@@ -168,6 +168,16 @@ public sealed class ShownTests : IDisposable
     }
 
     [Fact]
+    public void A_racer_keeps_a_colour_though_the_waiting_room_lines_them_up_anew()
+    {
+        var race = new MultiplayGameInfo { UserId = 9, Players = [new() { UserId = 1 }, new() { UserId = -2 }] };
+        var before = race.Players.ToDictionary(racer => racer, racer => RacerLook.Colour(race, racer));
+        race.Players.Reverse();
+        Assert.All(race.Players, racer => Assert.Equal(before[racer], RacerLook.Colour(race, racer)));
+        Assert.Equal(2, before.Values.Distinct().Count());
+    }
+
+    [Fact]
     public void Who_watches_a_race_sees_each_racer_at_the_place_and_stage_of_this_moment()
     {
         static MultiplayUser Racer(long id, string name, bool wins, params int[] seconds)
