@@ -40,20 +40,23 @@ public sealed partial class NetworkManager
     }
 
     /// <summary>
-    /// In the lobby, fetches what the server set back at midnight: each minute, and as soon as the day has turned.
+    /// In the lobby, fetches what the server set back at midnight: each minute, and as soon as the day has turned or a player
+    /// is back whose run has outlasted it.
     /// </summary>
     private IEnumerator Co_CheckDaily()
     {
+        var day = Now.Date;
         while (true)
         {
-            var day = Now.Date;
             for (int second = 0; second < 60; second++)
             {
                 yield return Wait.Seconds(1);
                 // Two seconds late, so that it is past midnight for the server too.
-                if (Now.AddSeconds(-2).Date > day) break;
+                if (!Data.IsInRun && Now.AddSeconds(-2).Date > day) break;
             }
-            if (IsPlaying && !Data.IsInRun) _ = TurnDay();
+            if (!IsPlaying || Data.IsInRun) continue;
+            day = Now.Date;
+            _ = TurnDay();
         }
     }
 

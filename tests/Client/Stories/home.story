@@ -1,4 +1,5 @@
-# A run is won while nobody looks, the next one is given up.
+# A run is won while nobody looks, the next one is given up after midnight: the hall shows the new day at once.
+server POST attendance/reward-attendance {}
 wait Lobby_Root
     + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <icon_help>
     + LobbyRoom: <room_character> | <curtain_character> | <curtain_character> | <icon_lock> | Lv.3 | <icon_character> | Heroes
@@ -11,17 +12,17 @@ wait Lobby_Root
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 0/1 | Go
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
+    + Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 100 | <icon_mail> | <mark> | <icon_list>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
 server POST outgame/singleplay-start {"ChapterID": 1}
 server POST cheat/direct-boss {}
 server POST ingame/battle-start {"ChapterID": 1, "StageID": 3}
 server POST cheat/clear-stage {}
 restart
-    + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | Daily | <prop_calendar> | <mark> | <icon_help>
+    + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | Daily | <prop_calendar> | <diamond> | <icon_help>
     + LobbyRoom: <room_equipment> | <icon_equipment> | Equipment
       GuideMissionLobbyItem: 0/1 | Go -> 1/1 | Take
-    + Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <diamond> | <icon_list> | <diamond>
+    + Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,100 | <prop_diamond> | 120 | <icon_mail> | <mark> | <icon_list> | <diamond>
     + DungeonClearPopup: <Chapter_Forest_Boss_L> | <Chapter_Forest_Boss_R> | Through the night! | The First Lamp | Dusk | <icon_camera> | <prop_diamond> | +50 | Claim | Bonus
     + RunScore: Your run | Total | New record | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | <item_user_exp> | 70
     + ScoreLine: Stages passed | 3 | +30
@@ -34,16 +35,14 @@ wait DungeonClearPopup
 tap DungeonClearPopup.OnClickExitDungeon
     + BattleClearADBonusRewardPopup: A locked cabinet | <box_treasure> | <item_gold> | 100 | A short video opens it. | Leave it | <icon_ad> | Open
 tap BattleClearADBonusRewardPopup.OnClickClose
-      Lobby_Root: PLAY - Daily | <prop_calendar> | <mark>
+      Lobby_Root: PLAY - Daily | <prop_calendar> | <diamond>
       LobbyRoom: <room_equipment> + <curtain_equipment> | <curtain_equipment> | <icon_lock> | Lv.2
-      Hud_Lobby: <diamond> -> <mark>
     + LobbyPlayerLevelUpPopup: Level up! | <medallion> | 1 | <arrow_right> | <medallion_gold> | 2 | <room_equipment> | <curtain_equipment> | <curtain_equipment> | The equipment room is open! | Go | OK
     - DungeonClearPopup, RunScore, 4 ScoreLine, TextLerpValue, BattleClearADBonusRewardPopup
 wait LobbyPlayerLevelUpPopup
 tap LobbyPlayerLevelUpPopup.Close
-      Lobby_Root: PLAY + Daily | <prop_calendar> | <mark>
+      Lobby_Root: PLAY + Daily | <prop_calendar> | <diamond>
       LobbyRoom: <room_equipment> - <curtain_equipment> | <curtain_equipment> | <icon_lock> | Lv.2
-      Hud_Lobby: <mark> -> <diamond>
     - LobbyPlayerLevelUpPopup
 server POST outgame/singleplay-start {"ChapterID": 2}
 server POST ingame/start-point-buff {}
@@ -60,6 +59,7 @@ restart
     + InstanceBuffItem_Hud: <tile_rare> | <snack_honey_jar>
     - Lobby_Root, 9 LobbyRoom, GuideMissionLobbyItem, Hud_Lobby, CharacterThumbnail
 wait RewardCardPopup
+server POST /server/clock {"add": "12:00:30"}
 tap Hud_Battle.OnClickOption
     + CommonOptionPopup: Options | Music | <toggle_on> | Sounds | <toggle_on> | Equipment | Language | Give up | Continue | User ID: 1 | <icon_copy>
 tap CommonOptionPopup.OnClickGiveUp
@@ -83,6 +83,6 @@ tap GameOverPopup.OnClickBack
     + GuideMissionLobbyItem: <item_gold> | 200 | Clear 1 chapter | 1/1 | Take
     + LobbyRoom: <prop_craft> | Crafting | <icon_lock> | Lv.7
     + LobbyRoom: <prop_gift> | Daily Gift | <icon_lock> | Lv.5
-    + Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 800 | <prop_diamond> | 120 | <icon_mail> | <diamond> | <icon_list> | <diamond>
+    + Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 | <prop_stamina> | 60 | /60 | <prop_coin> | 1,100 | <prop_diamond> | 120 | <icon_mail> | <diamond> | <icon_list> | <diamond>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - Ingame_Root, PlayerInfo, GameOverPopup, RunScore, ScoreLine, TextLerpValue
