@@ -16,6 +16,7 @@ public static partial class ReceivePacketHandler
         run.SetIngameBadge(answer.TotalIngameBadge);
         Rewards?.RefreshReward(RewardTypes.Badge, isSkip: false);
         RunHud?.SetBadge(run.IngameBadge, isPlayAni: true);
+        UIManager.Instance.FindPopup<RewardCardPopup>()?.ShowSkip();
     }
 
     public static void RewardMedicalKit(Answer.RewardMedicalKit answer, ResultCode result)

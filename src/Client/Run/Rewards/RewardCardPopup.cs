@@ -21,6 +21,8 @@ public sealed class RewardCardPopup : UIBasePopup
     /// <summary>The chosen card was clicked, not only pointed at.</summary>
     private bool _isPicked;
 
+    /// <summary>How often a run of this chapter may pass the cards over.</summary>
+    private static int Allowed => TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip);
     private static int SkipPrice => TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice);
 
     /// <param name="badges">that the battle brought, where no list tells of them</param>
@@ -32,9 +34,8 @@ public sealed class RewardCardPopup : UIBasePopup
         _isAlone = isAlone;
         _pointer = World.Input.Point;
 
-        int allowed = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.CardRewardSkip);
-        _goButtonArea.SetActive(allowed > 0);
-        if (allowed > 0) ShowSkip(allowed);
+        _goButtonArea.SetActive(Allowed > 0);
+        ShowSkip();
         _badges.SetActive(isAlone && badges > 0);
         _badgesGot.Text = $"+{badges}";
 
@@ -52,10 +53,11 @@ public sealed class RewardCardPopup : UIBasePopup
 
         if (TutorialBase.Offer<Tutorial_23_BattleClear>(this)) return;
         bool hasLearntToChoose = TutorialBase.IsDone("23");
-        if (allowed > 0 && hasLearntToChoose) TutorialBase.Offer<Tutorial_25_RewardCardSkip>(this);
+        if (Allowed > 0 && hasLearntToChoose) TutorialBase.Offer<Tutorial_25_RewardCardSkip>(this);
     }
 
-    private void ShowSkip(int allowed)
+    /// <summary>Also called when the badges of the battle have come: they may be what was missing.</summary>
+    internal void ShowSkip()
     {
         var held = TheRun.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK);
         var sale = held != null ? Table.Get<TableInstanceBuff>().GetData(held.InstanceBuffId) : null;
@@ -72,7 +74,7 @@ public sealed class RewardCardPopup : UIBasePopup
         _enoughBadge = TheRun.IngameBadge >= price;
 
         int left = TheRun.CardRewardSkipCount;
-        _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", left, allowed);
+        _textButtonCount.Text = StringHelper.GetStringFormat("인게임팝업_스테이지보상_카드보상_하단버튼", left, Allowed);
         _imageSkipButton.SetButtonGrayScale(left <= 0 || !_enoughBadge);
     }
 

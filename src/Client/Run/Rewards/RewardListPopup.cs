@@ -40,7 +40,6 @@ public sealed class RewardListPopup : UIBasePopup
     {
         isMove = false;
         ShowPrice(false);
-        _price.Text = util.AsCost(TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
 
         _cardList = response.RewardList.GetValueOrDefault(RewardTypes.Card)?.ConvertAll(id => id.ToString()) ?? [];
         _RewardListDatas = [];
@@ -179,6 +178,8 @@ public sealed class RewardListPopup : UIBasePopup
 
     private void ShowPrice(bool on)
     {
+        // A snack among the spoils may have lowered it.
+        _price.Text = util.AsCost(TheRun.GetBadgePrice(ChapterOptionInfoType.CardRewardSkipPrice));
         _normalBtn.SetActive(!on);
         _badgeBtn.SetActive(on);
     }
