@@ -17,6 +17,7 @@ public sealed class LobbyRoom : Component, IExplains
     private Image? _noteIcon;
     private Label? _noteText;
     private Puppet? _resident;
+    private bool _isOpen;
 
     public Sprite? Picture { set => _picture.Sprite = value; }
     public Sprite? Icon { set => _icon!.Sprite = value; }
@@ -58,6 +59,7 @@ public sealed class LobbyRoom : Component, IExplains
     {
         var info = Table.Get<TableLobbyInfo>().GetData(_lobbyDataInfoID)!;
         bool open = level >= info.UnlockLevel;
+        _isOpen = open;
 
         _name.Text = Hud_Lobby.GetTitleString((Define.LobbyState)Id);
         _infoBubbleText.Text = open
@@ -80,6 +82,13 @@ public sealed class LobbyRoom : Component, IExplains
         bool opensNow = _goUnlock.ActiveSelf && info.UnlockLevel > before && Object.IsActive;
         if (opensNow) Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
         else _goUnlock.SetActive(false);
+    }
+
+    // Who leaves the hall while the curtain rises finds it gone.
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        if (_isOpen) _goUnlock.SetActive(false);
     }
 
     /// <summary>Something waits inside. A room that is still closed promises nothing.</summary>

@@ -41,9 +41,12 @@ tap BattleClearADBonusRewardPopup.OnClickClose
     - DungeonClearPopup, RunScore, 4 ScoreLine, TextLerpValue, BattleClearADBonusRewardPopup
 wait LobbyPlayerLevelUpPopup
 tap LobbyPlayerLevelUpPopup.Close
+  gone LobbyPlayerLevelUpPopup
+  tap OnClickRoom(4)
       Lobby_Root: PLAY + Daily | <prop_calendar> | <diamond>
-      LobbyRoom: <room_equipment> - <curtain_equipment> | <curtain_equipment> | <icon_lock> | Lv.2
-    - LobbyPlayerLevelUpPopup
+      Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 -> Equipment; <icon_mail> | <mark> | <icon_list> | <diamond> -> <icon_share> | +50
+    - 7 LobbyRoom, CharacterThumbnail, LobbyPlayerLevelUpPopup
+tap Hud_Lobby.OnClickHome
 server POST outgame/singleplay-start {"ChapterID": 2}
 server POST ingame/start-point-buff {}
 server POST ingame/battle-start {"ChapterID": 2, "StageID": 1}
@@ -57,7 +60,7 @@ restart
     + CardFace: <card_utility> | <big_flash> | Big Flash | Apply 3 Dazzled to every enemy. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 63 | Stage 1 | The Kitchen That Followed | <icon_refresh> | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <tile_rare> | <snack_honey_jar>
-    - Lobby_Root, 9 LobbyRoom, GuideMissionLobbyItem, Hud_Lobby, CharacterThumbnail
+    - Lobby_Root, GuideMissionLobbyItem, 2 LobbyRoom, Hud_Lobby
 wait RewardCardPopup
 server POST /server/clock {"add": "12:00:30"}
 tap Hud_Battle.OnClickOption
