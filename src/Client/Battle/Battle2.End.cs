@@ -9,6 +9,8 @@ public sealed partial class Battle2
     private LocalResponse.GameOver? _gameOverResponse;
     /// <summary>The fallen boss who waits for the finale.</summary>
     private PlayerInfo? _finale;
+    /// <summary>Where the last boss fell, maybe before his guests: there the chapter's treasure lies.</summary>
+    private SceneObject? _treasurePlace;
 
     private IEnumerator ClearStage(LocalResponse.ClearStageIngame e)
     {
@@ -73,6 +75,7 @@ public sealed partial class Battle2
     /// <returns>whether he stays</returns>
     internal bool TryKeepForFinale(PlayerInfo boss)
     {
+        _treasurePlace = boss.Object.Parent;
         if (!Facts.EndsChapter || Facts.Monsters.Exists(monster => monster.IsBoss)) return false;
         _finale = boss;
         return true;
@@ -87,10 +90,12 @@ public sealed partial class Battle2
             _rootAnimation.Play("Battle_Root_boss_die");
             Shake("UIRoot_FullShaking_bossdie");
             yield return util.WaitAnimation(boss._animation, "common_monster_die");
+        }
+        if (_treasurePlace is { } place)
+        {
             ShowLastBadges(e);
             yield return Wait.Seconds(.5);
 
-            var place = _enemyPivot[boss._pivot - 1];
             var drops = (e.Reward?.RewardList ?? []).FindAll(IsThing);
             if (drops.Count > 0) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), place);
         }

@@ -171,6 +171,7 @@ public sealed partial class Battle2 : Component
         _isResumed = response.isReconnect;
         _gameOverResponse = null;
         _finale = null;
+        _treasurePlace = null;
         _enemyList.Clear();
         _handCardList.Clear();
         _receiveQueue.Clear();
