@@ -58,8 +58,8 @@ public static class CardPlay
     {
         foreach (var held in turn.Hand)
         {
-            if (held.Detail?.Effects is not [{ EffectType: EffectType.RuleCompliance } rule, ..]) continue;
-            if (turn.CardsPlayed >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
+            var rule = held.Detail?.Effects.Find(effect => effect.EffectType == EffectType.RuleCompliance);
+            if (rule != null && turn.CardsPlayed >= CardAttacks.Argument(rule, 0)) return Word(EffectType.RuleCompliance);
         }
         return null;
     }
