@@ -306,7 +306,7 @@ public sealed partial class Battle2
         bool isHeavy = e.damage <= -10;
         if (isHealed) UIManager.Instance.FindHud<Hud_Battle>()?.SetOnEffHeal();
         if (Facts.IsWon && e.targetIndex != 0) PutHandAway();
-        if (isHeavy && !Facts.IsWon) _bgAnimation.Play("Battle_Root_bg_heavy");
+        if (isHeavy && !Facts.IsWon && !_isDim) _bgAnimation.Play("Battle_Root_bg_heavy");
 
         // The victory waits until the last monster has fallen. Those that one card fells fall together.
         var shown = target.Run(target.SetHp(e));
