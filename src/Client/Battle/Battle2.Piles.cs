@@ -63,6 +63,18 @@ public sealed partial class Battle2
         popup?.Setup(cards, StringHelper.GetString(title), type, isCloseButton: true, isToolTipBtn: true);
     }
 
+    /// <summary>A pile that the player is just looking through shows what lies there now.</summary>
+    private void RefreshOpenPile()
+    {
+        _ = UIManager.Instance.FindPopup<DeckListPopup>()?.Shown switch
+        {
+            DeckListPopup.DeckListType.Normal => ViewDeckCardList(),
+            DeckListPopup.DeckListType.UsedCard => ViewUsedCardList(),
+            DeckListPopup.DeckListType.Vanish => ViewVanishCardList(),
+            _ => null,
+        };
+    }
+
     // ---- the hand follows the server's ----
 
     /// <summary>The first hand of a resumed battle lies there at once.</summary>
@@ -74,6 +86,7 @@ public sealed partial class Battle2
     {
         if (Facts.IsWon) yield break;
         var moves = Facts.Take(e);
+        RefreshOpenPile();
         yield return LetGo(moves.Gone, isTurnOver: e.HandCardList.Count == 0);
         if (!_isResumed)
         {

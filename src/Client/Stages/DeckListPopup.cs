@@ -15,11 +15,13 @@ public sealed class DeckListPopup : UIBasePopup
     private SceneObject _goCloseButton = null!, _goNormalFrame = null!, _goRemoveFrame = null!;
     private SceneObject _goEmpty = null!, _toolTip = null!, _toolTipBtn = null!;
     [NotCloned] private List<Skill_UserInfo> _deckList = [];
+    public DeckListType Shown { get; private set; }
 
     public void Setup(
         List<Skill_UserInfo> deckList, string titleText, DeckListType deckListType, bool isCloseButton, bool isToolTipBtn)
     {
         _deckList = deckList;
+        Shown = deckListType;
         TitleText.Text = titleText;
         ExitOnBack = isCloseButton;
         _toolTipBtn.SetActive(isToolTipBtn);
