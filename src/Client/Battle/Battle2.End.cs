@@ -35,6 +35,7 @@ public sealed partial class Battle2
 
         ClearField();
         _skillCardScrollView.Object.SetActive(false);
+        UIManager.Instance.FindPopup<Battle_PlayerBuff_Popup>()?.Close();
         if (e.isChapterClear) yield break;   // its end is shown by the finale
 
         foreach (var o in _stageClearInactiveObj) o.SetActive(false);

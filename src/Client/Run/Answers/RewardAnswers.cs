@@ -24,8 +24,8 @@ public static partial class ReceivePacketHandler
         if (!IsGood(result) || RunOrNone is not { } run) return;
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("구급상자_회복", [answer.TotalHp - run.CurHP]);
         run.CurHP = answer.TotalHp;
-        RunHud?.SetHP(run.CurHP, run.MaxHP, isPlayAni: true);
-        RunHud?.SetOnEffHeal();
+        // The hero still stands on the field.
+        Battle2._Instance?.SetUnitHP(new() { UnitInfo = new() { _CurHP = run.CurHP, _MaxHP = run.MaxHP } });
         Rewards?.RefreshReward(RewardTypes.MedicalKit, isSkip: false);
     }
 
