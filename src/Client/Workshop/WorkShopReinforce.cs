@@ -131,18 +131,27 @@ public sealed class WorkShopReinforce : WorkshopPanel
         using var held = ScreenLocks.Instance.Hold(ScreenLock.Interface, this);
         _afterSlider.Shown = 0;
         _afterObj.SetActive(false);
-        _sliderText.Text = "";
         SoundManager.Instance.PlayFx("FX_Enhance_Gauge.wav");
 
         float from = Place(before, before.ReinforceExp);
         float to = Place(after, after.ReinforceExp);
-        yield return Climb(_currentSlider, before, from, to, ResultSeconds, level =>
+        int needed = before.GetReinforceProgress(before.ReinforceExp).Way;
+        var climb = Climb(_currentSlider, before, from, to, ResultSeconds, level =>
         {
+            needed = before.GetReinforceProgress(before.GetReinforceLevelSetting(level)!.NeedExp).Way;
             SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav");
             _iconEff.Play();
             _statEff.Play();
             ShowLevel(before, level);
         });
+        bool isClimbing;
+        do
+        {
+            isClimbing = climb.MoveNext();
+            _sliderText.Text = util.Progress((int)MathF.Round(_currentSlider.Shown * needed), needed);
+            yield return null;
+        }
+        while (isClimbing);
         yield return Wait.Seconds(.25);
         _shown = null;
         done();
