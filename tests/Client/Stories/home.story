@@ -44,9 +44,48 @@ tap LobbyPlayerLevelUpPopup.Close
   gone LobbyPlayerLevelUpPopup
   tap OnClickRoom(4)
       Lobby_Root: PLAY + Daily | <prop_calendar> | <diamond>
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 5 | <icon_defence> | Defence | 4 | + | 5 | <icon_health> | Health | 0 | + | 10 | <icon_luck> | Luck | 6 | + | 5 | Pim | Max HP | <icon_health> | 75 | Bag | 5/60
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
+    + EquipmentSlot: <icon_lock> | Level 12
+    + EquipmentSlot: <icon_lock> | Level 25
+    + OwnedList: (on) | All | Gear | <diamond> | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_copper_bell> | <Icon_Tab_Accessory> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better> | <diamond>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
       Hud_Lobby: 2 | Lampling1 | <bar 0.08> | 7 | /92 -> Equipment; <icon_mail> | <mark> | <icon_list> | <diamond> -> <icon_share> | +50
     - 7 LobbyRoom, CharacterThumbnail, LobbyPlayerLevelUpPopup
 tap Hud_Lobby.OnClickHome
+    + LobbyRoom: <room_character> | <curtain_character> | <curtain_character> | <icon_lock> | Lv.3 | <icon_character> | Heroes
+    + LobbyRoom: <room_equipment> | <icon_equipment> | Equipment
+    + LobbyRoom: <room_workshop> | <curtain_workshop> | <curtain_workshop> | <icon_lock> | Lv.4 | <icon_workshop> | Workshop
+    + LobbyRoom: <room_library> | <curtain_library> | <curtain_library> | <icon_lock> | Lv.3 | <icon_library> | Library
+    + LobbyRoom: <room_shop> | <curtain_shop> | <curtain_shop> | <icon_lock> | Lv.3 | <icon_shop> | Shop
+    + LobbyRoom: <room_arena> | <curtain_arena> | <curtain_arena> | <icon_lock> | Lv.8 | <icon_arena> | Arena
+    + LobbyRoom: <signpost> | Adventure
+      Hud_Lobby: Equipment -> 2 | Lampling1 | <bar 0.08> | 7 | /92; <icon_share> | +50 -> <icon_mail> | <mark> | <icon_list> | <diamond>
+    + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 server POST outgame/singleplay-start {"ChapterID": 2}
 server POST ingame/start-point-buff {}
 server POST ingame/battle-start {"ChapterID": 2, "StageID": 1}
@@ -60,7 +99,7 @@ restart
     + CardFace: <card_utility> | <big_flash> | Big Flash | Apply 3 Dazzled to every enemy. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 63 | Stage 1 | The Kitchen That Followed | <icon_refresh> | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <tile_rare> | <snack_honey_jar>
-    - Lobby_Root, GuideMissionLobbyItem, 2 LobbyRoom, Hud_Lobby
+    - Lobby_Root, 9 LobbyRoom, GuideMissionLobbyItem, Hud_Lobby, CharacterThumbnail
 wait RewardCardPopup
 server POST /server/clock {"add": "12:00:30"}
 tap Hud_Battle.OnClickOption
