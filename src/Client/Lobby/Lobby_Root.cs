@@ -83,7 +83,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     public override void OnTop()
     {
         base.OnTop();
-        foreach (var room in _rooms) room.Unselect();
+        CalmRooms();
         _selectLobbyInfoID = 0;
         _hasArrived = true;
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
