@@ -113,8 +113,8 @@ public sealed class GachaShopData
     [TextKey(OrNone = true)] public string Desc { get; set; } = "";
     [Price(OrNone = true)] public string Currency { get; set; } = "-1";
     [Names(typeof(AdData), Kind = "가챠", OrNone = true)] public string AdId { get; set; } = "-1";
-    /// <summary>How many rewards it gives.</summary>
-    [Takes(1)] public int Count { get; set; }
+    /// <summary>How many rewards it gives. They lie side by side at the end, and there is room for ten.</summary>
+    [Takes(1, 10)] public int Count { get; set; }
     /// <summary>The sheet of its chances; see <see cref="TableRewardProb"/>.</summary>
     [NamesSheet("Reward_Prob_")] public string RewardProb { get; set; } = "";
     public bool Season { get; set; }
