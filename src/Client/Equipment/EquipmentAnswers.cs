@@ -38,6 +38,7 @@ public static partial class ReceivePacketHandler
         Player.UpdateEquipmentSlotList(answer.changeSlot, answer.Index, answer.EquipmentInfo.Seq);
 
         race.TakeLantern();
+        UIManager.Instance.Find<MultiModeRoot>()?.ShowStats();
         var popup = await UIManager.Instance.PushPopupAsync<MultiModeNewSeasonPopup>();
         popup?.Setup(race.MultiplaySeasonId);
     }

@@ -136,8 +136,19 @@ public sealed class MultiModeRoot : UIBasePage
 
         if (_textSeasonLevel.Text == $"LV {level.Level}") return false;
         _textSeasonLevel.Text = $"LV {level.Level}";
-        foreach (var (i, slot) in _seasonLevelStatSlot.Index()) slot.Setup(i, level);
+        ShowStats(level);
         return true;
+    }
+
+    private void ShowStats(MultiplaySeasonLevelData level)
+    {
+        foreach (var (i, slot) in _seasonLevelStatSlot.Index()) slot.Setup(i, level);
+    }
+
+    /// <summary>The player wears something else by now.</summary>
+    internal void ShowStats()
+    {
+        if (Table.Get<TableMultiPlaySeasonLevel>().GetFromExp(Race.MultiPlaySeasonExp) is { } level) ShowStats(level);
     }
 
     private IEnumerator RemainSeason()
@@ -166,6 +177,13 @@ public sealed class MultiModeRoot : UIBasePage
     {
         base.OnPush();
         Data.ReqEnterUIGuideMission("시즌모드");
+    }
+
+    /// <summary>Back from the equipment room, too.</summary>
+    public override void OnTop()
+    {
+        base.OnTop();
+        ShowStats();
     }
 
     public override Define.LobbyState? Feature => Define.LobbyState.MultiModeMain;

@@ -162,3 +162,46 @@ tap OnClickInventory
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
     + EquipmentSlot: <Icon_Tab_Weapon>
     + EquipmentSlot: <Icon_Tab_Weapon>
+tap OnClickInven
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 5/60
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_copper_bell> | <Icon_Tab_Accessory> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+      Hud_Lobby: Lantern Race -> Equipment; 600 + <icon_share> | +50
+    - InventoryPopup, CharacterThumbnail
+tap quilted_coat
+      ItemSlot: <check> + Take off
+tap quilted_coat
+    ! Equipment changed.
+      EquipmentRoot: <Room_Armoury> - (on); <Icon_Tab_Weapon> + (on); 15 -> 10
+    + EquipmentSlot: <Icon_Tab_Armor>
+      EquipmentSlot: <Icon_Tab_Weapon> -> <Icon_Tab_Armor>
+      EquipmentSlot: <Icon_Tab_Weapon> -> <Icon_Tab_Armor>
+    + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <better>
+    - CommonNormalCard, ItemSlot
+key Escape
+      SeasonLevelStatSlot: 19 -> 14
+      Hud_Lobby: Equipment -> Lantern Race; 600 - <icon_share> | +50
+    - EquipmentRoot, 3 EquipmentSlot, OwnedList, 24 ItemSlot

@@ -94,6 +94,10 @@ tap Tutorial_12_Multi_Guide.OnClickRoom
       TutorialSpeech: The Lantern Race is open! Who'll light the lamps first? -> There's a race behind every door. Everyone runs alone, but against the same clock.
     - 7 LobbyRoom, CharacterThumbnail
 tap Tutorial_12_Multi_Guide.OnClickClose
+      SeasonLevelStatSlot: 12 -> 22
+      SeasonLevelStatSlot: 9 -> 19
+      SeasonLevelStatSlot: 10 -> 20
+      SeasonLevelStatSlot: 11 -> 21
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 01-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
     - TutorialSpot, TutorialSpeech
 tap OK
