@@ -41,6 +41,12 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
         UpdateAlert();
     }
 
+    public override void OnPush()
+    {
+        base.OnPush();
+        SetOnOff(true);   // a full popup may have been open when the last scene ended
+    }
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
