@@ -172,8 +172,15 @@ public sealed partial class Battle2
 
     private void Discard(SkillCardInfo card, CardPile pile)
     {
+        TakeFromFinger(card);
         _handCardList.Remove(card);
         card.Drag.Leave(pile);
+    }
+
+    /// <summary>The player may hold the card that leaves or changes now, and aim with it.</summary>
+    private void TakeFromFinger(SkillCardInfo card)
+    {
+        if (_skillCardScrollView.SelectCard == card.Drag) card.Drag.PointUpAction();
     }
 
     private void ChangeCards(IEnumerable<Skill_UserInfo> changed)
@@ -181,6 +188,7 @@ public sealed partial class Battle2
         foreach (var info in changed)
         {
             if (_handCardList.Find(held => held._instanceId == info.InstanceId) is not { } card) continue;
+            TakeFromFinger(card);
             card.SetInfo(Facts.Card(info));
             card.Drag.Rest();
             card._animation.Play("skillcard_reset");
