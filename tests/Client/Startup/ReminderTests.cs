@@ -15,7 +15,7 @@ public sealed class ReminderTests : IDisposable
     [InlineData(19, 5, 0, null, "back 1.19", "gift 0.20")]
     [InlineData(21, 5, 0, null, "back 1.21", "gift 1.20")]
     [InlineData(19, 4, 0, null, "back 1.19")]                // the room is closed
-    [InlineData(19, 5, 10, null, "back 1.19")]               // all gifts of today are taken
+    [InlineData(19, 5, 5, null, "back 1.19")]                // all gifts of today are taken
     [InlineData(19, 5, 1, 18, "back 1.19", "gift 0.20")]
     [InlineData(19, 5, 1, 19, "back 1.19")]                  // the next one is ready too late
     public void Leaving_schedules_what_the_player_misses_and_coming_back_stops_it(
@@ -39,6 +39,9 @@ public sealed class ReminderTests : IDisposable
         _client.World.Step(0.1);
         var now = midnight.AddHours(hour).ToUniversalTime();
         _client.World.Step((now - _client.World.Clock.UtcNow).TotalSeconds);
+        // Somewhere the game's day turns just then, which brings new gifts.
+        bool turns = now.Date < now.AddHours(1).Date;
+        if (taken == 5 && turns) expected = [.. expected, "gift 0.20"];
         string[] Scheduled() => [.. kept.Waiting.Select(r => $"{r.Title} {(r.FireTime.Date - midnight).Days}.{r.FireTime.Hour}")];
 
         _client.World.SetPaused(true);
@@ -75,7 +78,7 @@ public sealed class ReminderTests : IDisposable
         var rooms = new TableLobbyInfo();
         rooms.Add([new() { Id = (int)Define.LobbyState.DailyAd, UnlockLevel = 5 }]);
         var ads = new TableAd();
-        ads.Add([new() { Id = "gift", RewardType = AdRewardType.SpecialSupriseGift, Delay = 3600 }]);
+        ads.Add([new() { Id = "gift", RewardType = AdRewardType.SpecialSupriseGift, AdvertisePickCount = 5, Delay = 3600 }]);
         var levels = new TableUserLevel();
         levels.Add([.. Enumerable.Range(1, 6).Select(i => new UserLevelData { Level = i, Exp = i * 100 })]);
         Table.Register(push, values, rooms, ads, levels);

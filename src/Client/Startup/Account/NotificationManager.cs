@@ -6,8 +6,6 @@ namespace Vantor.Client;
 /// </summary>
 public sealed class NotificationManager : SingletonGameObject<NotificationManager>
 {
-    private const int GiftsADay = 9;
-
     private readonly Dictionary<LocalPushType, int> Handled_Ids = [];
     private bool isPause;
 
@@ -85,9 +83,12 @@ public sealed class NotificationManager : SingletonGameObject<NotificationManage
 
         var ads = Table.Get<TableAd>();
         var gift = data.AdList.Find(watched => ads.GetData(watched.AdId)?.RewardType == AdRewardType.SpecialSupriseGift);
-        if (gift is not { Count: <= GiftsADay }) return false;
+        if (gift == null) return false;
 
-        bool isTooEarly = gift.RewardDate?.AddSeconds(ads.GetData(gift.AdId)!.Delay) >= utc;
-        return !isTooEarly;
+        var ad = ads.GetData(gift.AdId)!;
+        bool isUsedUp = ad.AdvertisePickCount >= 0 && gift.Count >= ad.AdvertisePickCount;
+        bool isNewDay = utc.Date > World.Current.Clock.UtcNow.Date;   // which brings new gifts
+        bool isTooEarly = gift.RewardDate?.AddSeconds(ad.Delay) >= utc;
+        return (isNewDay || !isUsedUp) && !isTooEarly;
     }
 }

@@ -26,10 +26,8 @@ public sealed class IntroCheckPopup : UIBasePopup
 
     private IEnumerator Countdown()
     {
-        long end = TimeManager.ToUTCTime(ServerDefine.MaintenanceInfo!.endTime);
-        while (TimeManager.GetCurrntUTCTime() < end)
+        while (SecondsLeft() is > 0 and var left)
         {
-            long left = end - TimeManager.GetCurrntUTCTime();
             _textTime.Text = Languages.Say("남은 시간 : ", "Remaining time : ") + StringHelper.TimeToStrHMS(left);
             yield return Wait.Seconds(1);
         }
@@ -43,6 +41,10 @@ public sealed class IntroCheckPopup : UIBasePopup
         _parent.Run(_parent.Co_CheckVersion());
         Close();
     }
+
+    /// <summary>The end may be put off while the player waits for it.</summary>
+    private static long SecondsLeft() =>
+        TimeManager.ToUTCTime(ServerDefine.MaintenanceInfo!.endTime) - TimeManager.GetCurrntUTCTime();
 
     public void OnClickOK()
     {
