@@ -89,7 +89,7 @@ public sealed class EventModeElement : Component
         _name.Text = StringHelper.GetString(chapter.Chapter_Name);
         _completeText.Text = StringHelper.GetString(chapter.Event_string);
         _termText.Object.SetActive(!condition.End.IsEndless());
-        _termText.Text = StringHelper.Range($"{condition.Start:yyyy.MM.dd HH:mm}", $"{condition.End:yyyy.MM.dd HH:mm}", to: " ~ ");
+        _termText.Text = StringHelper.Range(Local(condition.Start), Local(condition.End), to: " ~ ");
 
         bool hasPlays = chapter.CheckPlayCount(player, now);
         _playCountText.Object.SetActive(isOpen && chapter.PlayCount > 0);
@@ -102,6 +102,8 @@ public sealed class EventModeElement : Component
         if (isOpen) whyNot = "토스트_이벤트모드_플레이불가";
         else if (now < condition.Start) whyNot = "이벤트모드_조건_미오픈";
         _panel.Setup(chapter, isOpen && hasPlays, page, StringHelper.GetString(whyNot));
+
+        static string Local(DateTime time) => $"{TimeManager.ToLocalTime(time):yyyy.MM.dd HH:mm}";
     }
 
     private void ShowBoss(ChapterCommonInfoData chapter, bool isOpen)
