@@ -76,6 +76,12 @@ public sealed class StaminaPopup : UIBasePopup
     public void OnClickAd()
     {
         if (_adData == null || !StaminaCheck()) return;
+        var watched = Data.AdList.Find(ad => ad.AdId == _adData.Id)!;
+        if (Player.GetNextDailyView(_adData, watched, Now) is { } next)
+        {
+            AD.SayWhen(next);
+            return;
+        }
         AD.Show(_adData, answer =>
         {
             UIManager.Instance.SetCommonReward(answer.Reward);
