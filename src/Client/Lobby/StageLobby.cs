@@ -50,6 +50,8 @@ public static partial class ReceivePacketHandler
             network.Request("mail/get", new GetMail());
             network.Request("mission/get", new GetMission());
             network.Request("multi/get-rank-mission", new GetRankMission());
+            if (MultiPlayManager.Instance.HasSeasonTurned)
+                network.Request("multi/get-multiplay-season-info", new GetMultiplaySeasonInfo());
         }
         if (answer.UserInfo.State != Define.UserState.IsLobby)
         {
