@@ -33,6 +33,7 @@ public sealed class MissionMain : UIBasePopup
     public override void OnPush()
     {
         base.OnPush();
+        _missionState = MissionState.Daily;
         Data.ReqEnterUIGuideMission("미션");
     }
 

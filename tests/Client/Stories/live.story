@@ -58,6 +58,22 @@ key Escape
       Lobby_Root: <diamond> -> <mark>
       Hud_Lobby: <prop_gift> + <diamond>
     - MissionMain, 2 GiftBox, 4 MissionListItem
+tap Hud_Lobby.OnClickMission
+      Lobby_Root: <mark> -> <diamond>
+      Hud_Lobby: <prop_gift> - <diamond>
+    + MissionMain: Missions | (on) | Daily | <mark> | Weekly | <icon_time> | until 12-16 00:00 | <prop_star> | <bar 0.20> | 20/100
+    + GiftBox: <prop_gift> | 20
+    + GiftBox: <prop_gift> | 60
+    + GiftBox: <prop_gift> | 100
+    + MissionListItem: <item_gold> | 100 | Go on 1 run | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 100 | Pass 8 stages | <bar 0.00> | 0/8 | <prop_star> | 20 | Go
+    + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | <bar 0.00> | 0/15 | <prop_star> | 20 | Go
+    + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
+    + MissionListItem: <item_gold> | 50 | Sign in | 1/1 | <prop_star> | 20 | <check>
+key Escape
+      Lobby_Root: <diamond> -> <mark>
+      Hud_Lobby: <prop_gift> + <diamond>
+    - MissionMain, 3 GiftBox, 5 MissionListItem
 tap OnClickWeeklyAttendance
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: <prop_gift> - <diamond>
