@@ -51,8 +51,8 @@ public static partial class ReceivePacketHandler
             return;
         }
         util.UpdateMissionList(answer.Missions);
-        TakeReward(answer.Reward);
         Data.UpdateAdList([answer.ChangeAdInfo]);
+        ApplyPurchase(answer.Reward);
         UIManager.Instance.FindPopup<IngameAdConfirmPopup>()?.Rewarded();
         UIManager.Instance.Find<Lobby_Root>()?.UpdateAlerts();
     }

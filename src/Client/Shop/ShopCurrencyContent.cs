@@ -162,12 +162,7 @@ public sealed class ShopSlot : ScrollItem
 
     private void ShowReward(LocalResponse.AdReward answer)
     {
-        if (UIManager.Instance.FindPopup<ShopRoot>() is { } shop)
-        {
-            shop.SetupHud();
-            shop.RefreshContent();
-            shop.SetAlert(_tab);
-        }
+        UIManager.Instance.FindPopup<ShopRoot>()?.SetAlert(_tab);
         UIManager.Instance.SetCommonReward(answer.Reward);
     }
 }

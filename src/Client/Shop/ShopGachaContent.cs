@@ -144,7 +144,6 @@ public sealed class ShopGachaContent : Component, IShopContent
         {
             if (answer.ResultCode != ProtocolEnum.ResultCode.Success) return;
             UIManager.Instance.FindPopup<ShopRoot>()?.SetAlert(_data);
-            AdBtnSetting(answer.ChangeAdInfo, ad);
             // Tells how near the sure reward is now: the answer to a video does not.
             if (draw.CeilingId != "-1") NetworkManager.Instance.Request("shop/shopinfo", new ShopInfoList());
             _ = ShopGachaPopup.Open(draw.Id, answer.Reward);
