@@ -30,7 +30,8 @@ public static class MissionStates
         bool isReached = Table.Get<TableStatistic>().Get(goal)?.UpdateType switch
         {
             StatisticUpdateType.Stack or StatisticUpdateType.Max => mission.Progress >= count,
-            StatisticUpdateType.Min => mission.Progress <= count,
+            // As few as possible, but not before anything was counted.
+            StatisticUpdateType.Min => mission.UpdateTime != null && mission.Progress <= count,
             _ => false,
         };
         return isReached ? MissionStateType.Completeable : MissionStateType.InProgress;

@@ -70,12 +70,8 @@ internal static class MissionRules
         }
     }
 
-    /// <summary>
-    /// Whether the reward of a step waits. Some missions ask for as few of something as possible: they are not done before
-    /// anything was counted.
-    /// </summary>
-    private static bool IsDone(UserMission mission) =>
-        mission.UpdateTime != null && mission.GetState() == MissionStateType.Completeable;
+    /// <summary>Whether the reward of a step waits.</summary>
+    private static bool IsDone(UserMission mission) => mission.GetState() == MissionStateType.Completeable;
 
     /// <summary>
     /// Takes the reward of a step that is done. Daily and weekly missions also give points to the missions that collect them.

@@ -115,7 +115,8 @@ public sealed class PlayerRecordTests : SmallTables
         Fill(new TableStatistic(), [new() { Type = StatisticType.Login, UpdateType = counting }]);
         Fill(new TableMissionStep(), [new() { Id = "m", Step = 1, Goal = StatisticType.Login, GoalCount = 3 }]);
         var expected = reached ? MissionStateType.Completeable : MissionStateType.InProgress;
-        Assert.Equal(expected, new UserMission { Case = "m", Progress = progress }.GetState());
+        Assert.Equal(expected, new UserMission { Case = "m", Progress = progress, UpdateTime = Noon }.GetState());
+        Assert.Equal(MissionStateType.InProgress, new UserMission { Case = "m" }.GetState());
         Assert.Equal(MissionStateType.Completed, new UserMission { Case = "m", Step = 1 }.GetState());
         Assert.Equal(MissionStateType.InProgress, new UserMission { Case = "unknown" }.GetState());
     }
