@@ -8,6 +8,8 @@ public sealed class ChapterView : Component, ISizeAware
 {
     /// <summary>From one stage to the next.</summary>
     private const float SlotPitch = 190;
+    /// <summary>From the left edge to where a long way begins.</summary>
+    private const int FirstStep = 20;
     /// <summary>How far along the map the boss comes into sight (1 is its end).</summary>
     private const float BossSeenFrom = .8f;
     /// <summary>How far the land behind the road moves at the most.</summary>
@@ -148,6 +150,10 @@ public sealed class ChapterView : Component, ISizeAware
     private IEnumerator LookAgain()
     {
         yield return null;
+        SetMargins();
+        stageListScroll.ApplyDataTo(stageListScroll.ItemCount, newCount: 0, InfiniteScroll.Direction.Left);
+        _road.Object.Destroy();
+        LayRoad(_isClearState);
         ScrollToCurrent();   // a narrow window may have cut the player off
         LookFrom(_rect.NormalizedX);
     }
@@ -158,15 +164,16 @@ public sealed class ChapterView : Component, ISizeAware
         _stageInfos = new SingleModeStageItem?[count];
         stageListScroll.AdditionalItemCount = count + 2;   // a row for each stage: lines join them all
         stageListScroll.OnFill = OnFillItem;
-
-        // A short way stands in the middle.
-        float spare = _rect.Viewport.Size.X - (count + 1) * SlotPitch;
-        if (spare > 0)
-        {
-            stageListScroll.LeftPadding = (int)(spare / 2);
-            stageListScroll.RightPadding = (int)(spare / 2 - SlotPitch);
-        }
+        SetMargins();
         stageListScroll.InitData(count + 2, firstSetting: true);
+    }
+
+    /// <summary>A short way stands in the middle.</summary>
+    private void SetMargins()
+    {
+        float spare = _rect.Viewport.Size.X - (_map.StageList.Count + 1) * SlotPitch;
+        stageListScroll.LeftPadding = spare > 0 ? (int)(spare / 2) : FirstStep;
+        stageListScroll.RightPadding = spare > 0 ? (int)(spare / 2 - SlotPitch) : 0;
     }
 
     /// <summary>The boss stands one place further along; two places stay empty.</summary>
