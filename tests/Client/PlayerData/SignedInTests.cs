@@ -65,6 +65,10 @@ public sealed class SignedInTests : IDisposable
         Assert.False(_data.IsMissionExpire());
         Assert.Equal(2, _data.Missions.Values.Sum(list => list.Count));
 
+        Assert.Single(_data.GetUncompleteMissions(MissionCategoryType.Spot));
+        TimeManager.AddTestAddTime(60);
+        Assert.Empty(_data.GetUncompleteMissions(MissionCategoryType.Spot));   // its minute is over
+
         static UserMission Server(string id) => new() { Case = id, Progress = 1, ExpireTime = LastSecond.AddDays(1) };
     }
 

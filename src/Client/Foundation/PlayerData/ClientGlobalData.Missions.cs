@@ -61,9 +61,10 @@ public sealed partial class ClientGlobalData
             return level >= hall?.UnlockLevel ? [.. ready.Take(1)] : [];
         }
 
+        var now = Now;
         return ready.FindAll(mission =>
         {
-            if (Table.Get<TableMission>().GetData(mission.Case) is not { } row) return false;
+            if (Table.Get<TableMission>().GetData(mission.Case) is not { } row || !IsOpen(row, now)) return false;
             bool isOfEvent = string.IsNullOrEmpty(gameEventId) || row.GameEventId == gameEventId;
             return isOfEvent && level >= row.UnlockUserLevel;
         });
