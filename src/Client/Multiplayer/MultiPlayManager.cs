@@ -58,7 +58,12 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
     internal void TakeRecord(UserSeasonInfo season)
     {
         if (userSeasonInfo is { Group: 0 } && season.Group != 0) IsFirstChangeTier = true;
-        if (userSeasonInfo is { } last && last.SeasonId != season.SeasonId) rankMissions = [];   // they ended with it
+        if (userSeasonInfo is { } last && last.SeasonId != season.SeasonId)
+        {
+            // Its missions are over, and its places say nothing about the new one.
+            rankMissions = [];
+            AfterRank = 0;
+        }
         userSeasonInfo = season;
     }
 

@@ -133,13 +133,14 @@ public sealed class ShownTests : IDisposable
     [InlineData(5, 3, "better")]
     [InlineData(3, 5, "worse")]
     [InlineData(4, 4, "")]
-    public void An_arrow_tells_where_a_race_has_led_in_the_league(int before, int after, string arrow)
+    [InlineData(5, 3, "", 1)]   // the place of another season says nothing
+    public void An_arrow_tells_where_a_race_has_led_in_the_league(int before, int after, string arrow, int seasons = 0)
     {
-        foreach (int rank in new[] { before, after })
+        foreach (var (rank, season) in new[] { (before, 0), (after, seasons) })
         {
             MultiPlayManager.Instance.TakeRanking(new()
             {
-                SeasonInfo = new() { Tier = 5, Group = 1 },
+                SeasonInfo = new() { Tier = 5, Group = 1, SeasonId = season },
                 Rankings = [new() { UserId = _player.UserId, Rank = rank }],
             });
         }
