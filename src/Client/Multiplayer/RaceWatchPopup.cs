@@ -48,8 +48,8 @@ public sealed class RaceWatchPopup : UIBasePopup
 
         while (Now <= game.EndTime)
         {
-            yield return Wait.Seconds(1);
             _time.Text = StringHelper.TimeToStrHMS((long)(game.EndTime - Now).TotalSeconds, "");
+            yield return Wait.Seconds(1);
         }
         Close();
     }
