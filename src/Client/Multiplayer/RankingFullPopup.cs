@@ -182,7 +182,7 @@ public sealed class RankingMissionListItem : ScrollItem
         if (Table.Get<TableRankPromoteMission>().GetData(mission.Case) is not { } row) return;
         bool isDone = util.GetRankMissionState(mission) != MissionStateType.InProgress;
         _desc.Text = util.GetMissionDesc(row);
-        _count.Text = util.Progress(Math.Min(mission.Progress, row.GoalCount), row.GoalCount);
+        _count.Text = row.C_value ? util.Progress(0, 1) : util.Progress(Math.Min(mission.Progress, row.GoalCount), row.GoalCount);
         _done.SetActive(isDone);
         _count.Object.SetActive(!isDone);
     }

@@ -126,7 +126,8 @@ internal static class MissionRules
         var rule = Table.Get<TableStatistic>().Get(what);
         foreach (var mission in player.RankMissions)
         {
-            if (Table.Get<TableRankPromoteMission>().GetData(mission.Case)?.Goal != what) continue;
+            var row = Table.Get<TableRankPromoteMission>().GetData(mission.Case);
+            if (row?.Goal != what || !IsAbout(row.Identity, subject)) continue;
             mission.Progress = Progress(mission);
             mission.UpdateTime = player.Now;
         }
@@ -139,7 +140,7 @@ internal static class MissionRules
             if (step?.Goal != what) continue;
             if (category != null && step.Category != category) continue;
             if (step.Category == MissionCategoryType.Character && mission.Case != ownMission) continue;
-            if (!IsAbout(step, subject)) continue;
+            if (!IsAbout(step.Identity, subject)) continue;
 
             bool isCountedToday = mission.UpdateTime?.Date == player.Now.Date;
             if (rule?.RecordType == StatisticRecordType.DailyOnce && isCountedToday) continue;
@@ -157,9 +158,9 @@ internal static class MissionRules
         };
     }
 
-    private static bool IsAbout(MissionStepData step, (string Kind, string Id)? subject)
+    private static bool IsAbout(string identity, (string Kind, string Id)? subject)
     {
-        if (step.Identity.Length == 0) return true;
-        return DslUtil.ParseMissionIdentity(step.Identity).All(wanted => (wanted.Key, wanted.Value) == subject);
+        if (identity.Length == 0) return true;
+        return DslUtil.ParseMissionIdentity(identity).All(wanted => (wanted.Key, wanted.Value) == subject);
     }
 }

@@ -342,11 +342,16 @@ public sealed partial class RuleTests
         },
         ["a mission about one thing counts that alone"] = player =>
         {
-            Table.Get<TableMissionStep>().Get("daily_play", 1)!.Identity = "스낵:rice_ball1";
-            foreach (var snack in new[] { "chili_skewer1", "rice_ball1", "rice_ball2" })
-                MissionRules.Count(player.Self, Table.Get<TableMissionStep>().Get("daily_play", 1)!.Goal, 1, ("스낵", snack));
-            Table.Get<TableMissionStep>().Get("daily_play", 1)!.Identity = "";
-            Assert.Equal(1, player.Mission("daily_play").Progress);
+            var step = Table.Get<TableMissionStep>().Get("daily_play", 1)!;
+            var league = Table.Get<TableRankPromoteMission>().GetData($"{step.Goal}")!;
+            step.Identity = league.Identity = "스낵:rice_ball1";
+            var counted = player.Count(() =>
+            {
+                foreach (var snack in new[] { "chili_skewer1", "rice_ball1", "rice_ball2" })
+                    MissionRules.Count(player.Self, step.Goal, 1, ("스낵", snack));
+            });
+            step.Identity = league.Identity = "";
+            Assert.Equal((1, $"{step.Goal} 1"), (player.Mission("daily_play").Progress, counted));
         },
         ["a confirmed address is thanked by letter"] = player =>
         {
