@@ -65,6 +65,25 @@ tap OnClickUsedCard
     + CardFace: <card_ailment> | <soot> | Soot | Can't be played. Gone at the end of the turn. | <gem_normal> | Trouble
 key Escape
     - DeckListPopup, 3 CardFace
+tap Hud_Battle.OnClickViewDeckList
+    + DeckListPopup: Your cards | <Icon_CardToUse> | <icon_help>
+    + CardFace: <card_attack> | <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
+    + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
+    + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
+    + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
+    + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
+    + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 7 Shield. | <gem_normal> | <orb_mana> | 1 | Defence | Pim
+    + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 7 Shield. | <gem_normal> | <orb_mana> | 1 | Defence | Pim
+    + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 7 Shield. | <gem_normal> | <orb_mana> | 1 | Defence | Pim
+    + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 7 Shield. | <gem_normal> | <orb_mana> | 1 | Defence | Pim
+    + CardFace: <card_utility> | <quick_pack> | Quick Pack | Draw 2. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
+tap Hud_Battle.OnClickOption
+    + CommonOptionPopup: Options | Music | <toggle_on> | Sounds | <toggle_on> | Equipment | Language | Continue | User ID: 1 | <icon_copy>
+tap Hud_Battle.OnClickViewDeckList
+key Escape
+    - DeckListPopup, 10 CardFace
+key Escape
+    - CommonOptionPopup
 tap OnClickTurnEnd
       Ingame_Root: 3 -> 8; 3 -> 0; 13 -> 3; Turn 1 -> Turn 2
       PlayerInfo: 75/75 -> <bar 0.87> | <bar 0.87> | 65/75

@@ -225,6 +225,7 @@ public sealed partial class UIManager : Component
     public T? FindOverlay<T>() where T : UIViewController => stackOverlay.Find<T>();
     public T? FindTutorial<T>() where T : UIViewController => stackTutorial.Find<T>();
     public T? FindPopup<T>() where T : UIViewController => PopupStack.Find<T>();
+    public UIViewController? TopPopup => PopupStack.Top();
     public List<T> FindAllPopup<T>() where T : UIViewController => PopupStack.FindAll<T>();
     public List<T> FindAllTutorial<T>() where T : UIViewController => stackTutorial.FindAll<T>();
 

@@ -184,7 +184,7 @@ public sealed partial class Hud_Battle : UIBasePage
         popup?.Setup(ad, state, adCallback: AdSetting, useCashCallback: AdSetting);
     }
 
-    // ---- its buttons: a second tap closes what the first opened ----
+    // ---- its buttons: a second tap closes what the first opened, and brings up what lies below another popup ----
 
     public void OnClickViewDeckList() => _ = Toggle<DeckListPopup>(popup =>
     {
@@ -202,12 +202,14 @@ public sealed partial class Hud_Battle : UIBasePage
 
     private static async Task ShowMap()
     {
-        if (await UIManager.Instance.FindOrPushPopupAsync<ChapterInfoPopup>() is { } popup) popup.Setup(TheRun.ChapterInfo!);
+        var ui = UIManager.Instance;
+        var popup = ui.TopPopup as ChapterInfoPopup ?? await ui.PushPopupAsync<ChapterInfoPopup>();
+        popup?.Setup(TheRun.ChapterInfo!);
     }
 
     private async Task Toggle<T>(Action<T> setup) where T : UIViewController
     {
-        if (UIManager.Instance.FindPopup<T>() is { } open) open.Close();
+        if (UIManager.Instance.TopPopup is T open) open.Close();
         else if (await UIManager.Instance.PushPopupAsync<T>() is { } popup) setup(popup);
     }
 
