@@ -364,11 +364,7 @@ public sealed partial class Battle2
     {
         foreach (var (pivot, monster) in e.MonsterSetMap)
         {
-            if (_enemyList.Find(old => old._pivot == pivot) is { } old)
-            {
-                _enemyList.Remove(old);
-                ToPool(old);
-            }
+            if (_enemyList.Find(old => old._pivot == pivot) is { } old) TakeAway(old);
             yield return Enter(monster);
         }
     }
@@ -384,13 +380,18 @@ public sealed partial class Battle2
     public void MonsterDead(int index)
     {
         if (Monster(index) is not { } monster) return;
+        TakeAway(monster);
+        if (Facts.IsWon && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
+    }
 
+    /// <summary>What is read about a monster ends with it: its view may be another's in a moment.</summary>
+    private void TakeAway(PlayerInfo monster)
+    {
         var popup = UIManager.Instance.FindPopup<Battle_Buff_Popup>();
         if (popup?._triggerPlayer == monster) popup.Close();
 
         _enemyList.Remove(monster);
         ToPool(monster);
-        if (Facts.IsWon && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
     }
 
     /// <summary>The developer's console has set HP.</summary>
