@@ -167,10 +167,16 @@ public sealed partial class SkillCardDrag
     private void End()
     {
         _cardState = CardState.None;
+        LookWhole();
+        Battle?._cardPool.ReturnCard(_parent);
+    }
+
+    /// <summary>It no longer burns or fades, also when its flight was broken off.</summary>
+    private void LookWhole()
+    {
         _parent._canvasGroup.Alpha = 1;
         _vanishEffTrashObj.SetActive(false);
         _foreverVanishEffObj.SetActive(false);
         _parent._animation.Play("skillcard_reset");
-        Battle?._cardPool.ReturnCard(_parent);
     }
 }

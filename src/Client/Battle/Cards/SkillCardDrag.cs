@@ -97,7 +97,7 @@ public sealed partial class SkillCardDrag : Component,
         _parent.ShowKind(false);
         _tilt = 0;
         _parent._canvasGroup.TakesTouches = true;
-        _parent._canvasGroup.Alpha = 1;
+        LookWhole();
         _trail.SetActive(false);
     }
 
