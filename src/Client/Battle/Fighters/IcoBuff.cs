@@ -35,6 +35,7 @@ public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
     {
         int change = buffInfo.TurnCount - _buff.TurnCount;
         Take(buffInfo);
+        if (_tip.ActiveSelf) ShowTip(!isDelete);
         if (isDelete) _animation.Play("Icon_Buff_minus_out");
         else if (change != 0) _animation.Play(change > 0 ? "Icon_Buff_plus" : "Icon_Buff_minus");
     }
@@ -68,12 +69,17 @@ public sealed class IcoBuff : Component, IPointerEnter, IPointerExit
 
     public void OnPointerEnter(PointerEvent e)
     {
-        if (_parent == null || Battle2._Instance?.ShowsTips != true) return;
-        (_name.Text, _says.Text) = Buff_Debuff_List.Words(_buff, _parent._MaxHP);
-        _tip.SetActive(true);
+        if (Battle2._Instance?.ShowsTips == true) ShowTip(true);
     }
 
-    public void OnPointerExit(PointerEvent e) => _tip.SetActive(false);
+    public void OnPointerExit(PointerEvent e) => ShowTip(false);
+
+    private void ShowTip(bool isOn)
+    {
+        _tip.SetActive(isOn);
+        if (isOn && _parent != null) (_name.Text, _says.Text) = Buff_Debuff_List.Words(_buff, _parent._MaxHP);
+    }
+
     public void OnClickIconBuff() => _ = _parent?.OnClickPlayerInfo();
 }
 
