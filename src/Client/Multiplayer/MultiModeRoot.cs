@@ -18,6 +18,9 @@ public sealed class MultiModeRoot : UIBasePage
     private SeasonLevelStatSlot[] _seasonLevelStatSlot = [];
     private InfiniteScroll _rewardScroll = null!;
 
+    /// <summary>The season that the page shows; 0 before it shows any.</summary>
+    private int _season;
+
     private const float LevelSeconds = 1.2f;
 
     private static MultiPlayManager Race => MultiPlayManager.Instance;
@@ -54,6 +57,7 @@ public sealed class MultiModeRoot : UIBasePage
             return;
         }
 
+        _season = Race.MultiplaySeasonId;
         _seasonNameText.Text = StringHelper.GetString(Season?.Season_Name ?? "");
         _textRiftGrade.Text = StringHelper.GetStringFormat("공용스트링_대균열_인자", Race.MultiplayRiftGrade);
         _chapterImage.SetSprite("Atlas_ChapterTitle", chapter.Image);
@@ -176,14 +180,16 @@ public sealed class MultiModeRoot : UIBasePage
     public override void OnPush()
     {
         base.OnPush();
+        _season = 0;
         Data.ReqEnterUIGuideMission("시즌모드");
     }
 
-    /// <summary>Back from the equipment room, too.</summary>
+    /// <summary>Back from the equipment room, too, and perhaps in another season.</summary>
     public override void OnTop()
     {
         base.OnTop();
-        ShowStats();
+        if (_season > 0 && _season != Race.MultiplaySeasonId) Setup();
+        else ShowStats();
     }
 
     public override Define.LobbyState? Feature => Define.LobbyState.MultiModeMain;

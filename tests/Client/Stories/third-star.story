@@ -1,4 +1,4 @@
-# The third star leads to the next grade; points of the league ask for missions, which can be drawn anew.
+# The third star leads to the next grade; points of the league ask for missions, which can be drawn anew. A season ends while the player is in the equipment room.
 server POST cheat/add-item {"ItemForm": {"itemType": "유저경험치", "itemId": "0", "itemValue": 30000}}
 server POST cheat/add-item {"ItemForm": {"itemType": "캐시", "itemId": "0", "itemValue": 500}}
 wait MultiModeNewSeasonPopup
@@ -205,3 +205,50 @@ key Escape
       SeasonLevelStatSlot: 19 -> 14
       Hud_Lobby: Equipment -> Lantern Race; 600 - <icon_share> | +50
     - EquipmentRoot, 3 EquipmentSlot, OwnedList, 24 ItemSlot
+tap OnClickInventory
+    + InventoryPopup: Stats | Pim | <icon_health> | 80 | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 10 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | <icon_help> | <icon_info> | Change gear | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season>
+    + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
+    + EquipmentSlot: <Icon_Tab_Weapon>
+    + EquipmentSlot: <Icon_Tab_Weapon>
+tap OnClickInven
+    + EquipmentRoot: <Room_Armoury> | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season> | Stats | <icon_help> | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 10 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | Pim | Max HP | <icon_health> | 80 | Heroes | Bag | 5/60
+    + OwnedList: (on) | All | Gear | Gems | Other | All kinds | <arrow_down> | Highest grade | <arrow_down>
+    + ItemSlot: <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_copper_bell> | <Icon_Tab_Accessory> | Lv.1 | <medallion> | <check>
+    + ItemSlot: <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | <better>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+    + ItemSlot: <slot_plus>
+      Hud_Lobby: Lantern Race -> Equipment; 600 + <icon_share> | +50
+    - InventoryPopup, CharacterThumbnail
+server POST /server/clock {"add": "17.00:00:00"}
+sleep 70
+      MultiModeRoot: 16d 11h 58min -> 30d 11h 57min
+    + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
+      Hud_Lobby: 55 -> 60; /60 - until 12-15 12:05
+    - MultiModeDoor
+key Escape
+      MultiModeRoot: Race grade 2 -> Race grade 1; <League_6> | Matchstick League | 236/100 -> <prop_trophy> | You have no league this season. Your first race will put you in one.; 25/100 | <bar 0.25> -> 0/100 | <bar 0.00>
+      ItemSlot: 100~200 -> 50~100
+      Hud_Lobby: Equipment -> Lantern Race; 600 - <icon_share> | +50
+    + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 02-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
+    - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
