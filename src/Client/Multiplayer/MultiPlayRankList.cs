@@ -23,9 +23,12 @@ public sealed class MultiPlayRankList : Component
     /// <summary>The racers, where news take their place for a moment.</summary>
     private Group? _racers;
     [NotCloned] private MultiplayGameInfo _race = new();
+    /// <summary>The news up to this second of the race were told, also while another page was there.</summary>
+    private double _told;
 
     public void Setup(MultiplayGameInfo race)
     {
+        if (race.GameId != _race.GameId) _told = MultiPlayManager.PlayTime(race);
         _race = race;
         foreach (var item in _items) item.Racer = null;
         _goNotice.SetActive(false);
@@ -92,13 +95,12 @@ public sealed class MultiPlayRankList : Component
 
     private IEnumerator TellNews()
     {
-        double told = MultiPlayManager.PlayTime(_race);
         while (true)
         {
             double now = MultiPlayManager.PlayTime(_race);
-            told = Math.Max(told, now - StaleSeconds);
+            _told = Math.Max(_told, now - StaleSeconds);
             var racer = _race.Players
-                .Where(racer => EndOf(racer) > told && EndOf(racer) <= now)
+                .Where(racer => EndOf(racer) > _told && EndOf(racer) <= now)
                 .MinBy(EndOf);
 
             _goNotice.SetActive(racer != null);
@@ -110,7 +112,7 @@ public sealed class MultiPlayRankList : Component
             }
 
             var end = racer.PlayHistories[^1];
-            told = end.ElapsedTime;
+            _told = end.ElapsedTime;
             _noticeFace.ShowFace(racer, end.StateType);
             _noticeFrame.Color = RacerLook.Colour(_race, racer);
             var news = end.StateType == Define.HistoryStateType.ChapterClear ? "경주_완주_알림" : "경주_탈락_알림";

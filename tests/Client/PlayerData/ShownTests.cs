@@ -217,6 +217,12 @@ public sealed class ShownTests : IDisposable
 
         Assert.Equal("1 Ann Stage 2, 2 Pim Stage 2, 3 Bob Stage 1", At(80));
         Assert.Equal("1 Bob Stage 3, 2 Ann Stage 2, 3 Pim Stage 2", At(170));
+        TimeManager.SetUTCStandard(TimeManager.ToUTCTime(Noon.AddSeconds(201)));
+        _world.Do(() =>
+        {
+            popup.Result!.Object.GetAll<MultiPlayRankList>().Single().Setup(race);   // as when a battle begins just then
+            return 0;
+        });
         Assert.Equal("1 Bob Finished, 2 Ann Stage 2, 3 Pim Stage 2", At(201));
         Assert.Equal("Bob has beaten the boss!", News());
         Assert.Equal("1 Bob Finished, 2 Ann Out, 3 Pim Stage 2", At(401));
