@@ -104,8 +104,8 @@ public sealed class CommonRiftInfo
 {
     public int Grade { get; set; }
     [Takes(1)] public string Exp { get; set; } = "";
-    /// <summary>How many points the grade holds.</summary>
-    [Takes(1)] public int NextPoint { get; set; }
+    /// <summary>How many points the grade holds. Pages have room for five stars.</summary>
+    [Takes(1, 5)] public int NextPoint { get; set; }
     [Takes(1)] public int PlayTime { get; set; }
     /// <summary>Chapter form: what is played at this grade.</summary>
     [Written(nameof(DslUtil.ReadChapterForm))] public string ChapterID { get; set; } = "";

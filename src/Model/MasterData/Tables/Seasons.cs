@@ -15,7 +15,8 @@ public sealed class CommonMultiPlayInfoData
     public int MatchingTime { get; set; }
     public DateTime SeasonStartTime { get; set; }
     public DateTime SeasonEndTime { get; set; }
-    [Takes(1)] public int MatchingCount { get; set; }
+    /// <summary>How many others run. The waiting room has nine screens, one of them the player's.</summary>
+    [Takes(1, 8)] public int MatchingCount { get; set; }
 
     public int GetDefaultChpaterID() => DslUtil.ParseChapterForm(ChapterID).FirstOrDefault()?.chapterID ?? 0;
 }
