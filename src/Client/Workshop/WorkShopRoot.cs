@@ -47,6 +47,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     {
         base.OnTop();
         if (!_isSetUp) return;
+        _materialEquipmentInfo.RemoveAll(piece => !CanTap(piece));   // the player may wear it by now
         SetListItem();   // back from the shop, there may be more in the bag
         CenterContentsSetup();
     }
