@@ -151,7 +151,7 @@ partial class UserInfo
 
     public void UpdateEquipment(UserEquipment equipment)
     {
-        if (GetEquipment(equipment.Seq) == null) equipment.IsNew = true;
+        equipment.IsNew = GetEquipment(equipment.Seq)?.IsNew ?? true;   // the server doesn't know yet what was just looked at
         UserEquipmentList.Merge(equipment, piece => piece.Seq, equipment.Removed);
     }
 
