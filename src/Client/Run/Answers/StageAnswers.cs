@@ -123,6 +123,7 @@ public static partial class ReceivePacketHandler
         void PickAgain()
         {
             run.RestAreaRemoveCookCount--;
+            RefreshRest();
             if (!run.ChapterOptionInfo.TryGetValue(ChapterOptionInfoType.RestRemoveCookPrice, out int price)) return;
 
             var snacks = run.GetRemovableSnacks();
