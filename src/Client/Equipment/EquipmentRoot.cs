@@ -171,6 +171,7 @@ public sealed partial class EquipmentRoot : UIBasePage
 
     private void SetEquipmentCardSlot()
     {
+        Stop(nameof(TakeLockAway));   // the lock may belong to another kind now
         EquipmentSlot.Fill(_cardSlots, SelectSlotType, CardSettingOption.OnlyCardStat, OnClickEquipmentCardSlot);
         _cardsCome.SetActive(Player.GetSlotUserEquipments(SelectSlotType).Exists(piece => piece.BringsCard()));
     }
