@@ -158,10 +158,11 @@ public sealed class SnsSharePopup : UIBasePopup
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("공유_저장됨", [file]);
     }
 
-    public override void Close()
+    /// <summary>Also when it was not closed but cleared away, as at a season's end.</summary>
+    public override void OnClear()
     {
+        base.OnClear();
         UIManager.Instance.ShareController.ReleaseLogoObj();
-        base.Close();
     }
 }
 
