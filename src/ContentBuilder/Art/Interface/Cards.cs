@@ -48,11 +48,12 @@ internal static class Cards
         c.Edge(band, 0, 1.5f, t.Light.Fade(.9f));
     }
 
+    /// <summary>White: views give it its colour.</summary>
     private static void Glow(SKCanvas c)
     {
         using var p = Box(0, 0, W, H, 15);
-        c.Put(p, Line(Gold.Fade(.4f), 18));
-        c.Put(p, Blur(Gold, 10));
+        c.Put(p, Line(White.Fade(.4f), 18));
+        c.Put(p, Blur(White, 10));
     }
 
     private static void Back(SKCanvas c, float w, float h, Tone t)
