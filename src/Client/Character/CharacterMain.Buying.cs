@@ -4,7 +4,7 @@ namespace Vantor.Client;
 public sealed partial class CharacterMain
 {
     private ButtonController _characterAddBtn = null!;
-    private SceneObject _characterChangeBtn = null!, _lockCharacter = null!;
+    private SceneObject _characterChangeBtn = null!, _chosen = null!, _lockCharacter = null!;
     private Label _lockText = null!;
 
     private bool IsCharacterOwned => Player.GetCharacter(selectCharacterId) != null;
@@ -20,6 +20,7 @@ public sealed partial class CharacterMain
         bool isPlayed = row.Id == Player.CurrentCharacterId && skin.Id == character?.CurrentSkinId;
         _characterAddBtn.Object.SetActive(!isOwned && price != null);
         _characterChangeBtn.SetActive(isOwned && !isPlayed);
+        _chosen.SetActive(isPlayed);
         _lockCharacter.SetActive(false);
         if (isOwned) return;
 

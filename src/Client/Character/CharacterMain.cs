@@ -67,6 +67,7 @@ public sealed partial class CharacterMain : UIBasePage
 
         ChangeChar(current.Id, current.CurrentSkinId);
         _charScrollList.InitData(_characterDatas.Count, firstSetting: true);
+        _charScrollList.SetVerticalTargetPos(_characterDatas.FindIndex(row => row.Id == current.Id));
     }
 
     /// <summary>Shows the same selection again, after it has grown.</summary>
@@ -119,7 +120,8 @@ public sealed partial class CharacterMain : UIBasePage
         _spineRoot.SpineSet(skin);
         _skinBtn.SetActive(released && hasBonus);
         _skinNameText.Text = StringHelper.GetString(skin.Name);
-        if (released) _skinIconImage.Sprite = _characterIconAtlas[$"C_{skin.Resources}_Face"];
+        _skinIconImage.Object.SetActive(released);
+        _skinIconImage.Sprite = _characterIconAtlas[$"C_{skin.Resources}_Face"];
         SetCharacterBtn(row, skin);
 
         _left.Object.SetActive(currentSkinDataIndex > 0);
@@ -166,7 +168,9 @@ public sealed partial class CharacterMain : UIBasePage
     private void Step(int by)
     {
         int to = currentSkinDataIndex + by;
-        if (to >= 0 && to < _skinData.Count) ChangeChar(selectCharacterId, _skinData[to].Id);
+        if (to < 0 || to >= _skinData.Count) return;
+        ChangeChar(selectCharacterId, _skinData[to].Id);
+        _charSkinScrollList.MoveToData(to - 1);   // in sight, with the one before it
     }
 
     // ---- what else there is to know ----

@@ -104,7 +104,7 @@ tap CharacterLevelUpResult.OnClickNext
 tap CharacterLevelUpResult.OnClickNext
     - CharacterLevelUpResult, 2 CardFace
 tap Character_2
-      CharacterMain: <arrow_right> - <icon_help>; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Marla_Apron_Face> | Working Apron; With you now + <item_gold_Small> | Marla | 3,000
+      CharacterMain: <arrow_right> - <icon_help>; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Marla_Apron_Face> | Working Apron; <check> | With you now -> <item_gold_Small> | Marla | 3,000
       CharacterMain_MissionInfo: <item_gold> | 300 | To the next level | Defeat 40 monsters | 0/40 | <item_gold_Small> | 3,600 | <icon_skip> -> <icon_people> | Not with you yet
       CharacterMain_StatusInfo: Pim | Lv.6 | (Max.15) -> Marla
       CharacterStat: 16 -> -
@@ -120,7 +120,7 @@ tap Win
       CharacterMain: <arrow_left> | <icon_lock> | Marla can wear this from level 3 -> <arrow_right>; <C_Marla_Sunday_Face> | Sunday Best | <icon_info> -> <C_Marla_Apron_Face> | Working Apron
     + MessageBoxCurrency: Heroes | Ask Marla to join you? | <item_gold_Small> | 3,000 | OK
 tap Click_OK
-      CharacterMain: <arrow_right> + <icon_help>; With you now - <item_gold_Small> | Marla | 3,000
+      CharacterMain: <arrow_right> + <icon_help>; <item_gold_Small> | Marla | 3,000 -> <check> | With you now
       CharacterMain_MissionInfo: <icon_people> | Not with you yet -> <item_gold> | 50 | To the next level | Defeat 8 monsters | 0/8 | <item_gold_Small> | 350 | <icon_skip>
       CharacterThumbnail: <C_Marla_Apron_Thumbnail grey> | <icon_lock> -> <C_Marla_Apron_Thumbnail>
       CharacterMain_StatusInfo: Marla + Lv.1 | (Max.15)
@@ -172,7 +172,7 @@ tap Room_Character
       Hud_Lobby: 7 | Lampling1 | <bar 0.19> | 62 | /327 -> Heroes; 200 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.27> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 tap Character_1
-      CharacterMain: <C_Marla_Apron_Face> | Working Apron -> <C_Pim_Dusk_Face> | Dusk Cloak; With you now + Choose
+      CharacterMain: <C_Marla_Apron_Face> | Working Apron -> <C_Pim_Dusk_Face> | Dusk Cloak; <check> | With you now -> Choose
       CharacterMain_MissionInfo: <prop_crown> | Top level. Nothing left to learn! -> <item_gold> | 5,000 | To the next level | Gold | 900 | /5,000 | (off) | <item_gold_Small> | 5,000
       CharacterMain_StatusInfo: Marla | Lv.15 -> Pim | Lv.10
       CharacterStat: 32 -> 24

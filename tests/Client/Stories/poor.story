@@ -117,7 +117,7 @@ tap Room_Character
       Hud_Lobby: 8 | Wick | <bar 0.10> | 40 | /392 -> Heroes; 150 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom
 tap CharacterMain.OnClickRight
-      CharacterMain: <arrow_right> -> <arrow_left>; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info>; With you now + (off) | <item_diamond_Small> | Firefly Cloak | 300
+      CharacterMain: <arrow_right> -> <arrow_left>; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info>; <check> | With you now -> (off) | <item_diamond_Small> | Firefly Cloak | 300
       CharacterMain_StatusInfo: Stats -> This skin adds
       CharacterStat: 10 -> +2
       CharacterStat: 8 -> +2

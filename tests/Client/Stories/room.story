@@ -228,7 +228,7 @@ tap CharacterLevelUpResult.OnClickNext
 tap CharacterLevelUpResult.OnClickNext
     - CharacterLevelUpResult, 2 CardFace
 tap CharacterMain.OnClickRight
-      CharacterMain: <arrow_right> -> <arrow_left>; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info>; With you now + <item_diamond_Small> | Firefly Cloak | 300
+      CharacterMain: <arrow_right> -> <arrow_left>; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info>; <check> | With you now -> <item_diamond_Small> | Firefly Cloak | 300
       CharacterMain_StatusInfo: Stats -> This skin adds
       CharacterStat: 10 -> +2
       CharacterStat: 8 -> +2
@@ -236,7 +236,7 @@ tap CharacterMain.OnClickRight
 tap Win
     + MessageBoxCurrency: Heroes | Buy the skin "Firefly Cloak"? | <item_diamond_Small> | 300 | OK
 tap Click_OK
-      CharacterMain: With you now - <item_diamond_Small> | Firefly Cloak | 300
+      CharacterMain: <item_diamond_Small> | Firefly Cloak | 300 -> <check> | With you now
       CharacterMain_StatusInfo: This skin adds -> Stats
       CharacterStat: +2 -> 12
     + CharacterStat: Defence | 8 | <icon_defence>
@@ -260,7 +260,7 @@ tap OnClickConfirm
     + Hud_Lobby: Heroes | <prop_stamina> | 60 | /60 | <prop_coin> | 5,500 | <prop_diamond> | 300
     - CharacterSkinUnlockResultPopup, CardFace
 tap Character_2
-      CharacterMain: <arrow_left> | <icon_help> -> <arrow_right> | <icon_lock> | Clear Whispering Woods and you can hire Marla; <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info> -> <C_Marla_Apron_Face> | Working Apron; With you now + (off) | <item_gold_Small> | Marla | 3,000
+      CharacterMain: <arrow_left> | <icon_help> -> <arrow_right> | <icon_lock> | Clear Whispering Woods and you can hire Marla; <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info> -> <C_Marla_Apron_Face> | Working Apron; <check> | With you now -> (off) | <item_gold_Small> | Marla | 3,000
       CharacterMain_MissionInfo: <item_gold> | 150 | To the next level | Clear 1 chapter | 0/1 | <item_gold_Small> | 1,350 | <icon_skip> -> <icon_people> | Not with you yet
       CharacterMain_StatusInfo: Pim | Lv.3 | (Max.15) -> Marla
       CharacterStat: 12 -> -

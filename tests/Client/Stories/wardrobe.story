@@ -48,7 +48,7 @@ tap OnClickCharacterStatHelp
 key Escape
     - CharacterMain_StatHelpInfo, 4 CharacterStatDetail
 tap CharacterMain.OnClickRight
-      CharacterMain: <arrow_right> -> <arrow_left> | <icon_lock> | Pim can wear this from level 3; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info>; With you now + (off) | <item_diamond_Small> | Firefly Cloak | 300
+      CharacterMain: <arrow_right> -> <arrow_left> | <icon_lock> | Pim can wear this from level 3; <C_Pim_Dusk_Face> | Dusk Cloak -> <C_Pim_Firefly_Face> | Firefly Cloak | <icon_info>; <check> | With you now -> (off) | <item_diamond_Small> | Firefly Cloak | 300
       CharacterMain_StatusInfo: Stats -> This skin adds
       CharacterStat: 7 -> +2
       CharacterStat: 6 -> +2
