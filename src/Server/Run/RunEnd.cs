@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Vantor.Model;
 using Vantor.Server.Live;
 using Vantor.Server.Race;
@@ -177,7 +178,7 @@ internal static class RunEnd
     /// <summary>Ends the run. What is left of it is a line in the history, the best score and the stories that were told.</summary>
     private static GameHistoryInfo Leave(Player player, ChapterClearInfo record, int[] score, Define.ChapterClearType outcome)
     {
-        var history = Describe(player, score.Sum(), outcome);
+        var history = Kept(Describe(player, score.Sum(), outcome));
         player.History.Add(history);
         if (player.History.Count > MostHistory) player.History.RemoveAt(0);
         RememberStories(player, player.Run!.ChapterInfo!);
@@ -191,6 +192,10 @@ internal static class RunEnd
         player.Info.State = Define.UserState.IsLobby;
         return history;
     }
+
+    /// <summary>A copy: hero, gear and gems go on changing.</summary>
+    private static GameHistoryInfo Kept(GameHistoryInfo run) =>
+        JsonSerializer.Deserialize<GameHistoryInfo>(MessageJson.Write(run), MessageJson.Options)!;
 
     private static GameHistoryInfo Describe(Player player, int score, Define.ChapterClearType outcome)
     {

@@ -518,6 +518,11 @@ public sealed partial class RuleTests
             Assert.Equal(
                 PlayerStats.Four.Select(stat => run.GetStatValue(player.Info, stat)),
                 [past.AtkValue, past.DefValue, past.HPStatValue, past.LuckValue]);
+
+            // Hero and gear go on growing; what the run was does not.
+            player.Info.GetCurrentCharacter()!.Level = 9;
+            player.Info.GetEquipment(piece)!.ReinforceExp = 900;
+            Assert.Equal((1, 0), (past.Character.Level, past.Equipment[0]!.ReinforceExp));
         },
         ["feats are told to all"] = player =>
         {
