@@ -32,10 +32,10 @@ public sealed class ShopCurrencyContent : Component, IShopContent
         _scroll.InitData(_shopData.Count, firstSetting: true);
     }
 
-    /// <summary>The list stays where it is, unless something has left it.</summary>
+    /// <summary>The list stays where it is, unless something has come or gone.</summary>
     public void Refresh()
     {
-        if (GetGoods(_settingData).Count == _shopData.Count) _scroll.UpdateVisible();
+        if (GetGoods(_settingData).SequenceEqual(_shopData)) _scroll.UpdateVisible();
         else Setup(_settingData);
     }
 }
@@ -99,7 +99,7 @@ public sealed class ShopSlot : ScrollItem
         }
 
         bool isLimited = _adData.AdvertisePickCount != -1;
-        if (isLimited) ShowRemaining(_adData.AdvertisePickCount, _adInfo.Count);
+        if (isLimited) ShowRemaining(_adData.AdvertisePickCount + Player.GetExtraViews(_adData), _adInfo.Count);
         var next = _remainCount > 0 ? _adData.GetNextView(_adInfo, Now) : null;
         _adTimeObj.SetActive(next != null);
         _adText.SetActive(next == null);
