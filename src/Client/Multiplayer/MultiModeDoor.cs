@@ -20,8 +20,10 @@ public sealed class MultiModeDoor : Component
         Game?.InGameInfo is { GameStateType: Define.GameStateType.Playing or Define.GameStateType.Completed } game
         && Now <= game.EndTime;
 
-    /// <summary>The season is about to end: no race begins any more.</summary>
-    private static bool IsLastHour => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now)?.BeginsRaces(Now) != true;
+    private static CommonMultiPlayInfoData? Season => Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now);
+
+    /// <summary>The season is over, or about to end: no race begins any more.</summary>
+    private static bool IsLastHour => Season?.BeginsRaces(Now) != true;
 
     public void Init(int slotIndex, ChapterCommonInfoData chapter)
     {
@@ -79,7 +81,7 @@ public sealed class MultiModeDoor : Component
     private void StartPlay()
     {
         if (util.GetCurrentStamina() < _chapter.Stamina) MessageBoxConfirm.Notify("공용_스태미너부족", OfferStamina);
-        else if (IsLastHour) MessageBoxConfirm.Notify("OK팝업_시즌초기화_1시간전");
+        else if (IsLastHour) MessageBoxConfirm.Notify(Season == null ? "OK팝업_시즌초기화_정산시간" : "OK팝업_시즌초기화_1시간전");
         else if (_btn.Interactable) _ = CoStartMulti();
 
         static void OfferStamina() => UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina();

@@ -52,8 +52,9 @@ public sealed class RankingFullPopup : UIBasePopup
         _sectionText.Text = $"{season.Group + 100}";   // players know the groups as 101, 102 and so on
         (_progressText.Text, _progress.Fill) = Points(season, league);
 
-        var times = Table.Get<TableCommonMultiPlayInfo>().GetData(season.SeasonId);
-        if (times != null) _timeText.SetTargetTimeUtc(times.SeasonEndTime);
+        // The season's end, or the next one's beginning.
+        var turns = Table.Get<TableCommonMultiPlayInfo>().GetRows().SelectMany(row => new[] { row.SeasonStartTime, row.SeasonEndTime });
+        _timeText.SetTargetTimeUtc(turns.Where(time => time > Now).DefaultIfEmpty().Min());
 
         _rankScroll.OnFill = (i, item) => ((RankingListItem)item).Setup(rankings[i], season.Tier);
         _rankScroll.InitData(rankings.Count, firstSetting: true);
