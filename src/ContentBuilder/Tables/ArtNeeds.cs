@@ -41,7 +41,7 @@ public static class ArtNeeds
             }
         }
         return needs
-            .GroupBy(need => (need.Sheet, need.Sprite))
+            .GroupBy(need => (need.Sheet, need.Sprite, Hero: need.Sheet == "CharacterSkin" ? need.Row["CharacterId"] : null))
             .Select(same => same.FirstOrDefault(need => need.Row.Cell("art") != null) ?? same.First())
             .ToList();
     }
