@@ -220,10 +220,11 @@ public sealed class MultiPlayManager : SingletonGameObject<MultiPlayManager>
         ProvideSeasonEquipment = false;
     }
 
-    /// <summary>Everybody who may race gets it, once a season.</summary>
+    /// <summary>Everybody who may race gets it, once a season. Between two seasons there is none.</summary>
     public void AskForLantern()
     {
-        if (ProvideSeasonEquipment || MultiplaySeasonId <= 0 || !Player.HasOpened(Define.ContentsUnlockType.MultiMode)) return;
+        bool isRunning = Table.Get<TableCommonMultiPlayInfo>().GetCommonMultiPlay(Now)?.Id == MultiplaySeasonId;
+        if (ProvideSeasonEquipment || !isRunning || !Player.HasOpened(Define.ContentsUnlockType.MultiMode)) return;
         var request = new SeasonEquipmentProvide { SeasonId = MultiplaySeasonId };
         NetworkManager.Instance.Request("outgame/provide-season-equipment", request);
     }

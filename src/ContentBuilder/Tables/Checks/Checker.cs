@@ -28,6 +28,7 @@ public static class Checker
         NeededRules.ByChapters,
         NeededRules.ByShop,
         NeededRules.ByLiveEvents,
+        NeededRules.BySeasons,
         NeededRules.ByMissions,
         NeededRules.ByLessons,
         NeededRules.ByCode,

@@ -57,6 +57,16 @@ public static class NeededRules
         }
     }
 
+    /// <summary>Everybody who may race is given the season's lantern.</summary>
+    public static void BySeasons(Content content)
+    {
+        var lanterns = content.Ids<EquipmentData>("Season");
+        foreach (var season in content.Rows<CommonMultiPlayInfoData>())
+        {
+            if (!lanterns.Contains(season["Id"])) content.Report(season, $"Equipment has no lantern with Season {season["Id"]}");
+        }
+    }
+
     /// <summary>Its row in Mission says when a mission begins anew. Without one it is done once and for all.</summary>
     public static void ByMissions(Content content)
     {
