@@ -137,12 +137,13 @@ internal static class Racers
             if (theirs != null && IsSameGroup(theirs, season)) entries.Add(Entry(other.Info, theirs));
         }
 
+        int lowest = Table.Get<TableRankLeagueSetting>().GetRows().Max(row => row.Tier);
         // The same seed for everybody of the group, and each time that they look.
         var dice = new Dice { Seed = (ulong)(season.SeasonId * 1000 + season.Tier * 100 + season.Group) };
         var invented = Invent(Math.Max(0, league.User_Count - entries.Count), dice).ToList();
         foreach (var one in invented)
         {
-            double talent = 800 + dice.Next(9000) + (6 - season.Tier) * 1500;
+            double talent = 800 + dice.Next(9000) + (lowest - season.Tier) * 1500;
             entries.Add(Entry(one, talent * (HeadStart + raced)));
         }
 
