@@ -49,9 +49,8 @@ public static class RunChoices
     /// <summary>Snacks that harm are not improved, nor are those that are used up.</summary>
     private static bool CanBeUpgraded(UserInstanceBuffInfo snack)
     {
-        if (Row(snack) is not { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) } row) return false;
-        bool isUsedUp = row.Reset != IBResetType.None && snack.Count == 0;
-        return !isUsedUp && snack.GetBetter() != null;
+        if (Row(snack) is not { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) }) return false;
+        return snack.RemainTurnCount != 0 && snack.GetBetter() != null;
     }
 
     /// <summary>The food truck cooks one snack, and one more at a stage where its special was bought.</summary>

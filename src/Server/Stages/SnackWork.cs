@@ -19,9 +19,9 @@ internal static class SnackWork
     public static void Become(this UserInstanceBuffInfo snack, string snackId)
     {
         snack.InstanceBuffId = snackId;
-        snack.Count = Row(snack)?.Count ?? 0;
-        bool isUsedUp = Row(snack) is { Reset: not IBResetType.None };
-        snack.RemainTurnCount = isUsedUp ? snack.Count : -1;   // -1 lasts for the run
+        snack.Count = 0;
+        bool isUsedUp = Row(snack) is { Reset: not (IBResetType.None or IBResetType.TurnStart) };
+        snack.RemainTurnCount = isUsedUp ? Row(snack)!.Count : -1;   // -1 lasts for the run
     }
 
     public static InstanceBuffData? Row(UserInstanceBuffInfo snack) =>

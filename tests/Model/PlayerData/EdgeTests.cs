@@ -218,12 +218,12 @@ public sealed class EdgeTests : SmallTables
     }
 
     [Theory]
-    [InlineData(BuffType.Buff, IBResetType.None, 0, 1, "removable better")]
-    [InlineData(BuffType.DeBuff, IBResetType.None, 0, 1, "removable")]
-    [InlineData(BuffType.SeasonBuff, IBResetType.None, 0, 1, "")]
+    [InlineData(BuffType.Buff, IBResetType.None, -1, 1, "removable better")]
+    [InlineData(BuffType.DeBuff, IBResetType.None, -1, 1, "removable")]
+    [InlineData(BuffType.SeasonBuff, IBResetType.None, -1, 1, "")]
     [InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 0, 1, "removable")]
     [InlineData(BuffType.Buff, IBResetType.BattleEndDecrease, 1, 1, "removable better")]
-    [InlineData(BuffType.Buff, IBResetType.None, 0, 3, "removable")]
+    [InlineData(BuffType.Buff, IBResetType.None, -1, 3, "removable")]
     public void A_snack_can_be(BuffType kind, IBResetType reset, int left, int grade, string what)
     {
         Fill(new TableInstanceBuff(),
@@ -238,7 +238,7 @@ public sealed class EdgeTests : SmallTables
                 Grade = n,
             }),
         ]);
-        var run = new InGameInfo { UserInstanceBuffList = [new() { InstanceBuffId = $"tea{grade}", Count = left }] };
+        var run = new InGameInfo { UserInstanceBuffList = [new() { InstanceBuffId = $"tea{grade}", RemainTurnCount = left }] };
         Assert.Equal(what, Name(
             (run.GetRemovableSnacks().Count > 0, "removable"),
             (run.GetUpgradableSnacks().Count > 0, "better")));

@@ -840,13 +840,14 @@ public sealed partial class RuleTests
             var run = player.Enter(StageType.Shelter);
             var row = Table.Get<TableInstanceBuff>().GetData("rice_ball1")!;
             var before = (row.Reset, row.Count);
-            var snacks = new[] { IBResetType.None, IBResetType.BattleEndDecrease }.Select(reset =>
+            var snacks = new[] { IBResetType.None, IBResetType.TurnStart, IBResetType.BattleEndDecrease }.Select(reset =>
             {
                 (row.Reset, row.Count) = (reset, 3);
                 return run.AddSnack(row.Id);
             }).ToList();
             (row.Reset, row.Count) = before;
-            Assert.Equal([(3, -1), (3, 3)], snacks.Select(snack => (snack.Count, snack.RemainTurnCount)));
+            Assert.Equal([-1, -1, 3], snacks.Select(snack => snack.RemainTurnCount));
+            Assert.All(snacks, snack => Assert.Equal(0, snack.Count));   // each waits for its first card
         },
         ["each comfort has its place"] = player =>
         {
