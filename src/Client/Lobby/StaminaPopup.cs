@@ -39,8 +39,9 @@ public sealed class StaminaPopup : UIBasePopup
             return;
         }
 
-        bool unlimited = _adData.AdvertisePickCount == -1;
-        int remaining = _adData.AdvertisePickCount - record.Count;
+        int limit = Player.GetDailyViews(_adData);
+        bool unlimited = limit == -1;
+        int remaining = limit - record.Count;
         _adStaminaText.Text = GainOf(_adData.RewardInfo);
         _adStaminaBtn.SetButtonGrayScale(!unlimited && remaining <= 0);
         _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{remaining}";

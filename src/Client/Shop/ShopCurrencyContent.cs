@@ -98,8 +98,9 @@ public sealed class ShopSlot : ScrollItem
             return;
         }
 
-        bool isLimited = _adData.AdvertisePickCount != -1;
-        if (isLimited) ShowRemaining(_adData.AdvertisePickCount + Player.GetExtraViews(_adData), _adInfo.Count);
+        int limit = Player.GetDailyViews(_adData);
+        bool isLimited = limit != -1;
+        if (isLimited) ShowRemaining(limit, _adInfo.Count);
         var next = _remainCount > 0 ? _adData.GetNextView(_adInfo, Now) : null;
         _adTimeObj.SetActive(next != null);
         _adText.SetActive(next == null);

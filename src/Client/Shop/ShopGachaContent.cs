@@ -106,9 +106,9 @@ public sealed class ShopGachaContent : Component, IShopContent
         if (adInfo == null || adData == null) return;
 
         var next = adData.GetNextView(adInfo, Now);
-        int limit = adData.AdvertisePickCount + Player.GetExtraViews(adData);
+        int limit = Player.GetDailyViews(adData);
         int left = limit - adInfo.Count;
-        bool isLimited = adData.AdvertisePickCount != -1;
+        bool isLimited = limit != -1;
         bool hasMore = !isLimited || left > 0;
 
         _adbtnObj.SetButtonGrayScale(next != null || !hasMore);

@@ -29,13 +29,14 @@ public static class ShopRules
 
     // ---- videos ----
 
-    /// <summary>One more a day for who has a monthly package that names the ad.</summary>
-    public static int GetExtraViews(this UserInfo player, AdData ad)
+    /// <summary>How often an ad can be watched a day, -1 for any number: once more by who has a monthly package that names it.</summary>
+    public static int GetDailyViews(this UserInfo player, AdData ad)
     {
+        if (ad.AdvertisePickCount < 0) return -1;
         var packages = Table.Get<TableMonthlyPackageShopData>();
         bool isNamed = player.UserMonthlyInfo.Exists(held =>
             packages.GetPackageShopData_ByGroup(held.Id).Exists(row => row.AdId == ad.Id));
-        return isNamed ? 1 : 0;
+        return ad.AdvertisePickCount + (isNamed ? 1 : 0);
     }
 
     /// <summary>When the next view is allowed, if that is still to come.</summary>
@@ -50,7 +51,8 @@ public static class ShopRules
     /// <summary>The same for an offer that speaks of days: when today's views are used up, the next one comes tomorrow.</summary>
     public static DateTime? GetNextDailyView(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now)
     {
-        bool isUsedUp = ad.AdvertisePickCount >= 0 && watched.Count >= ad.AdvertisePickCount + player.GetExtraViews(ad);
+        int limit = player.GetDailyViews(ad);
+        bool isUsedUp = limit >= 0 && watched.Count >= limit;
         return isUsedUp ? now.Date.AddDays(1) : ad.GetNextView(watched, now);
     }
 
@@ -59,7 +61,7 @@ public static class ShopRules
     public static bool IsViewReady(this UserInfo player, AdData ad, UserAdInfo watched, DateTime now)
     {
         if (watched.RewardDate == null) return true;
-        return ad.GetNextView(watched, now) == null && watched.Count < ad.AdvertisePickCount + player.GetExtraViews(ad);
+        return ad.GetNextView(watched, now) == null && watched.Count < player.GetDailyViews(ad);
     }
 
     // ---- chances ----

@@ -34,9 +34,8 @@ internal static class Ads
     {
         var row = Table.Get<TableAd>().GetData(id) ?? throw new Refusal(ResultCode.NotFoundAdData);
         var ad = Refresh(player).Find(ad => ad.AdId == id)!;
-        bool isUnlimited = row.AdvertisePickCount < 0;
-        bool isLeft = ad.Count < row.AdvertisePickCount + player.Info.GetExtraViews(row);
-        Refusal.Unless(isUnlimited || isLeft, ResultCode.NotAllowedWatchAdAnymore);
+        int limit = player.Info.GetDailyViews(row);
+        Refusal.Unless(limit < 0 || ad.Count < limit, ResultCode.NotAllowedWatchAdAnymore);
         Refusal.Unless(row.GetNextView(ad, player.Now) == null, ResultCode.NotAllowAdDelayTime);
         return (row, ad);
     }

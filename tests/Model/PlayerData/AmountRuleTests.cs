@@ -112,7 +112,7 @@ public sealed class AmountRuleTests : SmallTables
         var views = new UserAdInfo { Count = watched, RewardDate = Noon };
         var now = Noon.AddSeconds(seconds);
         Assert.Equal((ready, ready), (player.IsViewReady(ad, views, now), player.GetNextDailyView(ad, views, now) == null));
-        if (watched >= 2 + player.GetExtraViews(ad)) Assert.Equal(Noon.Date.AddDays(1), player.GetNextDailyView(ad, views, now));
+        if (watched >= player.GetDailyViews(ad)) Assert.Equal(Noon.Date.AddDays(1), player.GetNextDailyView(ad, views, now));
         ad.AdvertisePickCount = -1;   // as often as one likes
         Assert.Equal(seconds >= 60, player.GetNextDailyView(ad, views, now) == null);
     }

@@ -28,10 +28,10 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         _lastRewardRoot.SetActive(false);
         AllowTouch(true);
 
-        bool isCounted = isGameOver && adData.AdvertisePickCount != -1;
+        int limit = Player.GetDailyViews(adData);
         int watched = Data.AdList.Find(ad => ad.AdId == adData.Id)?.Count ?? 0;
-        _remainObj.SetActive(isCounted);
-        _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", adData.AdvertisePickCount - watched);
+        _remainObj.SetActive(isGameOver && limit != -1);
+        _remainCount.Text = StringHelper.GetStringFormat("인게임_남은횟수_공용", limit - watched);
 
         var preview = adData.ClearAdRewardView.Length > 0 ? DslUtil.ParseViewForm(adData.ClearAdRewardView) : [];
         _bubble.SetActive(preview.Count > 0);

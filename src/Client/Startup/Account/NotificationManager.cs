@@ -86,7 +86,8 @@ public sealed class NotificationManager : SingletonGameObject<NotificationManage
         if (gift == null) return false;
 
         var ad = ads.GetData(gift.AdId)!;
-        bool isUsedUp = ad.AdvertisePickCount >= 0 && gift.Count >= ad.AdvertisePickCount;
+        int limit = player.GetDailyViews(ad);
+        bool isUsedUp = limit >= 0 && gift.Count >= limit;
         bool isNewDay = utc.Date > World.Current.Clock.UtcNow.Date;   // which brings new gifts
         bool isTooEarly = gift.RewardDate?.AddSeconds(ad.Delay) >= utc;
         return (isNewDay || !isUsedUp) && !isTooEarly;
