@@ -14,20 +14,23 @@ public static partial class SkillTexts
         _ => $"{number}",
     };
 
+    /// <summary>The battle that goes on. What a won one has brought is over.</summary>
+    private static BattleFacts? Fight => Battle2._Instance is { Facts: { IsWon: false } facts } ? facts : null;
+
     /// <summary>What counts for a card where the player is:
     /// all of the battle, the stats of the run, or the card alone.</summary>
     public static CardSettingOption WhatCounts
     {
         get
         {
-            if (Battle2._Instance != null) return CardSettingOption.ContainIngameStat;
+            if (Fight != null) return CardSettingOption.ContainIngameStat;
             return RunOrNone != null ? CardSettingOption.ContainCharacterStat : CardSettingOption.OnlyCardStat;
         }
     }
 
     /// <summary>A card that the player holds, with all that counts for it in the run or in its battle.</summary>
-    public static string Now(CardFacts card) => Battle2._Instance is { } battle
-        ? StringHelper.GetSkillDesc(card, battle.Facts)
+    public static string Now(CardFacts card) => Fight is { } battle
+        ? StringHelper.GetSkillDesc(card, battle)
         : StringHelper.GetSkillDescOnly(card.Row.Id, card.Detail, isStat: true);
 
     extension(StringHelper)
@@ -116,8 +119,6 @@ public static partial class SkillTexts
     {
         var run = StringHelper.GetIngameInfo();
         var player = hero > 0 ? PlayerOrNone?.As(hero) : PlayerOrNone;
-        var battle = Battle2._Instance?.Facts;
-        if (battle is { IsWon: true }) battle = null;   // what it has counted is over
 
         var facts = new AttackFacts
         {
@@ -125,8 +126,8 @@ public static partial class SkillTexts
             Defence = Stat(EquipmentBasicStatusType.Defence),
             DeckSize = run.UserDeckList.Count,
             AttackCardsInDeck = BattleFacts.AttackCards(run),
-            HandSize = battle?.Hand.Count ?? 0,
-            DefenceCardsPlayed = isStat ? battle?.DefenceCardsPlayed ?? 0 : 0,
+            HandSize = Fight?.Hand.Count ?? 0,
+            DefenceCardsPlayed = isStat ? Fight?.DefenceCardsPlayed ?? 0 : 0,
             EnergySpent = 0,
             Badges = run.IngameBadge,
             HpLostInBattle = 0,
