@@ -240,7 +240,7 @@ tap Room_Craft
     + CraftMaterialSlot: <item_gold> | Gold | 49,260 / 100
       Hud_Lobby: 14 | Lampling1 | <bar 0.22> | 203 | /908 -> Crafting; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail
-tap craft_whetstone
+tap craft_whetstone/Product
       CraftRoot: <item_polish> -> <Equipment_Normal> | <equip_whetstone>; Polish x1 | Left: 10 | Resets daily -> Whetstone x1
       CraftMaterialSlot: 64 / 4 -> 64 / 3
     - CraftMaterialSlot

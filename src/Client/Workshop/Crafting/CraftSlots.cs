@@ -61,8 +61,8 @@ public sealed class CraftItemSlot : ScrollItem
         var product = DslUtil.ParseItemForm(recipe.Reward)[0];
         bool enableCraft = util.EnableCraft(recipe.CraftId, 1);
         _itemSlot.SetItem(product);
-        LeadToRecipe(_itemSlot);
         _itemSlot.SetHighlight(enableCraft);
+        LeadToRecipe(_itemSlot);
         _textName.Text = util.NameAndCount(product);
         _textName.Object.GetOrAdd<Group>().Alpha = enableCraft ? 1 : .6f;
         _goSelect.SetActive(isChosen);
