@@ -199,15 +199,12 @@ public sealed partial class ItemInfoPopup : UIBasePopup
 
     // ---- on its own ----
 
-    // One popup is enough: a gem of the piece that it shows takes that piece's place.
-    private static ItemInfoPopup? Own => UIManager.Instance.FindOrPushPopup<ItemInfoPopup>();
-
     /// <summary>Tells what a price is paid in.</summary>
     public static void TellAbout(ItemForm item) => TellAbout(util.ToItemInfo(item));
 
     public static void TellAbout(UserItem item)
     {
-        if (Own is not { } popup) return;
+        if (UIManager.Instance.PushPopup<ItemInfoPopup>() is not { } popup) return;
         popup.TargetItem = item;
         popup.Setup(StateFor(item), isClose: true);
     }
@@ -217,7 +214,7 @@ public sealed partial class ItemInfoPopup : UIBasePopup
 
     public static void TellAbout(UserEquipment piece)
     {
-        if (Own is not { } popup) return;
+        if (UIManager.Instance.PushPopup<ItemInfoPopup>() is not { } popup) return;
         popup.TargetEquipment = piece;
         popup.Setup(ItemInfoState.Equipment, isClose: true);
     }

@@ -189,5 +189,31 @@ tap Confirm
     - MessageBoxConfirm
 tap OK
     - CommonRewardPopup
+tap "Road Provisions"
+      ShopPackageContent: 50% more! | (off) | Sold out | Sold out -> Buy (3/3) | <item_diamond_Small> | 150
+    + ShopPackageArt: <shop_basket> | <item_stamina> | 60 | <item_gold> | 1,500 | <item_picnic_basket> | 1
+      ShopTabElement: - (on)
+      ShopTabElement: + (on)
+    - ShopPackageArt
+tap Thing3
+    + ItemInfoPopup: OK
+    + EtcInfo: Picnic Basket | <item_picnic_basket> | No telling what is inside. Possibly ants. | What's inside
+tap OnClickDetailView
+    + EquipmentItemComponentsPopup: In the box
+    + ItemSlot: <item_gold> | 500 | 30%
+    + ItemSlot: <item_scrap> | 8 | 25%
+    + ItemSlot: <item_polish> | 2 | 20%
+    + ItemSlot: <item_stamina> | 15 | 15%
+    + ItemSlot: <item_diamond> | 30 | 8%
+    + ItemSlot: <Equipment_Advanced> | <equip_clover_pin> | <Icon_Tab_Accessory> | 2%
+tap "500"
+    + ItemInfoPopup: OK
+    + EtcInfo: Gold | <item_gold> | For equipment, upkeep and odds and ends.
+key Escape
+    - ItemInfoPopup, EtcInfo
+key Escape
+    - EquipmentItemComponentsPopup, 6 ItemSlot
+key Escape
+    - ItemInfoPopup, EtcInfo
 key Escape
     - ShopRoot, ShopPackageContent, ShopPackageArt, 2 ShopCategoryElement, 4 ShopTabElement
