@@ -112,6 +112,7 @@ public sealed partial class WorkShopRoot : UIBasePage
     {
         ClearPicks();
         _selectEquipment = target;
+        _equipmentInfo.Object.SetActive(false);   // it may tell of a piece that is gone
         SetListItem();
         CenterContentsSetup();
     }

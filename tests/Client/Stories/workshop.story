@@ -68,6 +68,10 @@ tap whetstone
 tap "whetstone 2"
       WorkShopReinforce: 9 | Lv.2 | 80/160 -> 10 | Lv.3 | 120/200; 20 -> 40
       MaterialPlaces: <slot_plus> -> <Equipment_Normal> | <equip_whetstone> | Lv.1
+hold whetstone
+    + ItemInfoPopup: Choose
+    + EquipmentInfo: Whetstone | <Icon_Tab_Weapon> | Common | Recommended hero level | Lv.1 | Material for reinforcing. Too gentle to fight with. | Gem sockets | <icon_socket> | This piece has no room for sockets.
+    + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_whetstone> | Whetstone | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.1
 tap Reinforce/Face
     + MessageBoxCurrency: Reinforce | Reinforce this piece? | <item_gold_Small> | 40 | OK
 tap Click_OK
@@ -78,7 +82,7 @@ tap Click_OK
     + ItemSlot: <tile_advanced> | <gem_amber>
     + ItemSlot: <slot_plus>
       Hud_Lobby: 50,500 -> 50,460
-    - 2 ItemSlot, MessageBoxCurrency
+    - 2 ItemSlot, ItemInfoPopup, EquipmentInfo, CommonNormalCard, MessageBoxCurrency
 tap Tab_Sockets
       WorkShopRoot: <Room_Workshop> - (on); Gems + (on)
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>
