@@ -82,7 +82,7 @@ public sealed class LobbyChapterTitle : Component
             return StringHelper.GetStringFormat("아웃게임_챕터해금정보_유저레벨", needs.UserLevel);
         }
 
-        var waitsFor = DslUtil.ParseChapterIdList(needs.NeedClearChapters);
+        var waitsFor = DslUtil.ParseChapterIdList(needs.NeedClearChapters).FindAll(id => !Player.HasCleared(id));
         if (waitsFor is [var first, ..] && Table.Get<TableChapterCommon>().GetData(first) is { } before)
         {
             var name = StringHelper.GetString(before.Chapter_Name);

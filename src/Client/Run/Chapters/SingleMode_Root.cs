@@ -88,9 +88,9 @@ public sealed class SingleMode_Root : UIBasePage
             _LobbyChapterTitleList.Add(medal);
         }
 
-        // Whoever comes back goes on where the road ends.
+        // Whoever comes back goes on where he was, or where the road ends.
         int roadsEnd = _LobbyChapterTitleList.FindLastIndex(medal => medal._isChapterOpen);
-        Choose(_selectIndex >= 0 ? _selectIndex : roadsEnd);
+        Choose(Chosen is { _isChapterOpen: true } ? _selectIndex : roadsEnd);
     }
 
     public void RefreshUI()
