@@ -129,7 +129,7 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
 
     public void Take(Answer.NoticeInstanceBuffActive e)
     {
-        int at = Hero.Snacks.FindIndex(held => held.InstanceBuffId == e.InstanceBuffInfo.InstanceBuffId);
+        int at = Hero.Snacks.FindIndex(held => held.index == e.InstanceBuffInfo.index);
         if (at >= 0) Hero.Snacks[at] = e.InstanceBuffInfo;
     }
 

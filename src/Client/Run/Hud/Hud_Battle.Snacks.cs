@@ -42,7 +42,7 @@ public sealed partial class Hud_Battle
     /// <summary>A snack did its work.</summary>
     public void NoticeInstanceBuffActive(UserInstanceBuffInfo info)
     {
-        var item = _instanceBuffItemHudList.Find(shown => shown._UserInstanceBuff?.InstanceBuffId == info.InstanceBuffId);
+        var item = Find(info);
         item?.Setup(info, OnClickInstanceBuff);
         item?.Alert();
     }

@@ -31,7 +31,6 @@ public sealed class InstanceBuffItem_Hud : Component, IPointerEnter, IPointerExi
         _TurnCountText_Out.Object.SetActive(snack.RemainTurnCount >= 0);
         _TurnCountText_Out.Text = $"{snack.RemainTurnCount}";
         _goToolTip.Setup(row, snack.RemainTurnCount);
-        _goToolTip.Object.SetActive(false);
         if (before != snack.RemainTurnCount) _animation.Play("InstanceBuffItem_Hud_in");
     }
 
