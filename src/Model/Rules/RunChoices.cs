@@ -43,6 +43,15 @@ public static class RunChoices
             .MinBy(other => other.Grade);
     }
 
+    /// <summary>Turns into another snack, with all the uses that it has.</summary>
+    public static void Become(this UserInstanceBuffInfo snack, string snackId)
+    {
+        snack.InstanceBuffId = snackId;
+        snack.Count = 0;
+        bool isUsedUp = Row(snack) is { Reset: not (IBResetType.None or IBResetType.TurnStart) };
+        snack.RemainTurnCount = isUsedUp ? Row(snack)!.Count : -1;   // -1 lasts for the run
+    }
+
     public static List<UserInstanceBuffInfo> GetUpgradableSnacks(this InGameInfo run) =>
         run.UserInstanceBuffList.FindAll(CanBeUpgraded);
 

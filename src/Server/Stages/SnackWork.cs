@@ -16,14 +16,6 @@ internal static class SnackWork
         return snack;
     }
 
-    public static void Become(this UserInstanceBuffInfo snack, string snackId)
-    {
-        snack.InstanceBuffId = snackId;
-        snack.Count = 0;
-        bool isUsedUp = Row(snack) is { Reset: not (IBResetType.None or IBResetType.TurnStart) };
-        snack.RemainTurnCount = isUsedUp ? Row(snack)!.Count : -1;   // -1 lasts for the run
-    }
-
     public static InstanceBuffData? Row(UserInstanceBuffInfo snack) =>
         Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

@@ -207,9 +207,9 @@ public static partial class ReceivePacketHandler
         ClosePopup<SnackAcquisitionRemovePopup>();
         if (run.UserInstanceBuffList.Find(snack => snack.index == e.upgradeItemIndex) is not { } better) return false;
 
-        better.InstanceBuffId = e.upgradeId;
+        var before = Row(better);
+        better.Become(e.upgradeId);
         var after = Row(better);
-        var before = Table.Get<TableInstanceBuff>().GetInstanceBuff(after.Grade - 1, after.InstanceBuffType);
         RunHud?.RefreshInstanceBuff(isRemoveEffect: true);
         Show<SnackResultAniPopup>(popup => popup.Setup(before, after, SnackPopupType.EventUpgradeCook, PickAgain));
         return true;
