@@ -177,9 +177,9 @@ public abstract class RunResultPopup : UIBasePopup
     /// <summary>What the answer still has to change before the lobby comes.</summary>
     protected virtual void Leave() { }
 
-    public override void OnTop()
+    public override void OnPush()
     {
-        base.OnTop();
+        base.OnPush();
         Run(ComeHome());
     }
 
