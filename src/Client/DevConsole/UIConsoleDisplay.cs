@@ -52,7 +52,9 @@ public sealed partial class UIConsoleDisplay : Component, IDisplay
     {
         if (!int.TryParse(strSize, out int size)) return;
         _fontSize = Math.Clamp(size, 8, 40);
-        Scroll.UpdateVisible();
+        Scroll.ItemSpacing = _fontSize * 4 / 3 - 20;   // a row is 20 high
+        _shown = 0;
+        Scroll.RecycleAll();
     }
 
     /// <summary>What comes next is read, wherever the list stands.</summary>
