@@ -53,6 +53,7 @@ public sealed class MultiModeDoor : Component
                 _doorText.Text = StringHelper.GetString(state);
                 _goTime.SetActive(isOnAir);
                 _goStamina.SetActive(!isOnAir);
+                _ani.Undo();   // it has blazed up if a race was to begin
                 _ani.Play(isOnAir ? "MultiMode_Door_OnAir" : "MultiMode_Door_Ready");
                 _ani.Object.GetOrAdd<Group>().Alpha = isClosed ? .45f : 1;
             }
@@ -106,6 +107,7 @@ public sealed class MultiModeDoor : Component
         catch (RequestFailedException e)
         {
             Log.Error("no race: " + e.Message);
+            Init(_slotIndex, _chapter);
         }
         finally
         {
