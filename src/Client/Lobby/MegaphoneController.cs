@@ -16,7 +16,7 @@ public sealed class MegaphoneController
     /// <summary>The oldest line, which then is gone.</summary>
     public string? GetText() => _textList.TryDequeue(out var text) ? text : null;
 
-    public static string GetNickNameColor(string nickname) => Coloured(nickname, "67f6ff");
+    public static string GetNickNameColor(string nickname) => Coloured(Markup.Escape(nickname), "67f6ff");
 
     public static string GetEquipColorName(EquipmentData equipment)
     {
