@@ -24,7 +24,7 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     [NotCloned] private readonly Queue<ResultKind> _resultQueue = [];
     [NotCloned] private UserCharacter _character = null!;
     [NotCloned] private List<string> _unlockCardIds = [], _upgradeCardIds = [];
-    private int _upgradeCardShowCount;
+    private int _unlockCardShowCount, _upgradeCardShowCount;
     private bool isComplete;
 
     public void Setup(UserCharacter character)
@@ -37,11 +37,11 @@ public sealed class CharacterLevelUpResult : UIBasePopup
         var deck = character.GetDeckList();
         _unlockCardIds = util.GetUnLockSkills(character.Level, deck);
         _upgradeCardIds = util.GetUpgradeSkills(character.Level, deck);
-        _upgradeCardShowCount = 0;
+        _unlockCardShowCount = _upgradeCardShowCount = 0;
 
         _resultQueue.Clear();
         _resultQueue.Enqueue(ResultKind.CharacterStat);
-        if (_unlockCardIds.Count > 0) _resultQueue.Enqueue(ResultKind.Unlock);
+        foreach (var _ in _unlockCardIds.Chunk(_unlockCards.Length)) _resultQueue.Enqueue(ResultKind.Unlock);
         foreach (var _ in _upgradeCardIds) _resultQueue.Enqueue(ResultKind.Upgrade);
         ShowNext();
     }
@@ -75,10 +75,11 @@ public sealed class CharacterLevelUpResult : UIBasePopup
     {
         foreach (var (i, card) in _unlockCards.Index())
         {
-            var id = _unlockCardIds.ElementAtOrDefault(i);
+            var id = _unlockCardIds.ElementAtOrDefault(_unlockCardShowCount + i);
             card.Object.SetActive(id != null);
             if (id != null && util.GetSkill(id) is { } row) card.SetSkill(row, i, CardSettingOption.ContainCharacterStat);
         }
+        _unlockCardShowCount += _unlockCards.Length;
     }
 
     /// <summary>A card at the level before and at this one, with what has changed in colour.</summary>
