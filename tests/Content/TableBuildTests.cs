@@ -151,7 +151,11 @@ public sealed class TableBuildTests : IDisposable
             ("{Id: daily_song, Step: 1, Category: 일일미션}", "Mission has no row for daily_song"),
             ("{Id: daily_point, Step: 4, Category: 일일미션포인트, GoalCount: 900}", "all missions together bring"),
         ]),
-        ("tables/zz/InstanceBuff", [("{Id: odd1, InstanceBuffType: 320}", "no snack does what 320 stands for")]),
+        ("tables/zz/InstanceBuff",
+        [
+            ("{Id: odd1, InstanceBuffType: 320}", "no snack does what 320 stands for"),
+            ("{Id: twin1, like: rice_ball1}", "rice_ball1 has the same"),
+        ]),
         ("tables/zz/ContentsUnlockLevel", [("{Id: 20, UnlockLevel: 99}", "there is no \"99\"")]),
         ("tables/zz/Stamina", [("{Id: a, Currency: '-1', AdId: ad_gacha}", "ad_gacha is for something else")]),
         ("tables/zz/UserLevel", [("{Level: 1, Exp: 63}\n- {Level: 2, Exp: 5}", "it has to rise from row to row")]),

@@ -17,6 +17,15 @@ public static class StoryRules
             else if (BattleWords.Problem(snack) is { } problem)
                 content.Report(row, "Value", $"the Value of this snack {problem}");
         }
+
+        // Of two that do the same only the first would act, and either could become the other when it is improved.
+        var alike = content.Rows<InstanceBuffData>()
+            .Where(row => row["BuffType"] != "시즌")
+            .GroupBy(row => (row["InstanceBuffType"], row["Grade"]));
+        foreach (var same in alike)
+        {
+            foreach (var row in same.Skip(1)) content.Report(row, $"{same.First()["Id"]} has the same InstanceBuffType already");
+        }
     }
 
     public static void Words(Content content)
