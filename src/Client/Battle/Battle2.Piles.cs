@@ -20,7 +20,12 @@ public sealed partial class Battle2
         if (more == 1) SoundManager.Instance.PlayFx("FX_ingame_CardAdded_Battle.wav");
     }
 
-    public void CountGrave(int more) => _graveVisibleCount = ShowCount(_goGravep2, _textGraveCard, _graveVisibleCount + more);
+    public void CountGrave(int more)
+    {
+        _graveVisibleCount = ShowCount(_goGravep2, _textGraveCard, _graveVisibleCount + more);
+        if (more == 1) SoundManager.Instance.PlayFx("card_grave.wav");
+    }
+
     public void CountVanish(int more) => _vanishVisibleCount = ShowCount(_goVanishp2, _textVanish, _vanishVisibleCount + more);
 
     private void ShowPileCounts(int deck, int grave, int vanished)

@@ -93,7 +93,6 @@ public sealed partial class SkillCardDrag
             if (strikes is { } target) yield return Strike(target);
             var pile = Hand.Box.FromWorld(Battle!._goGravep2.Box.WorldPoint);
             yield return Fly(pile, height: 120, seconds: .3f, endScale: .14f, Eases.InQuad);
-            SoundManager.Instance.PlayFx("card_grave.wav");
             Battle!.CountGrave(1);
             End();
         }
