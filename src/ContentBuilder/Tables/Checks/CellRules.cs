@@ -50,9 +50,14 @@ public static partial class CellRules
             if (Problem(cell.Text, written.Reader) is { } problem) content.Report(cell, problem);
         }
 
-        foreach (var cell in content.Cells<MissionData>("Reset").Concat(content.Cells<AdData>("Reset")))
+        foreach (var cell in content.Cells<MissionData>("Reset"))
         {
             if (!ResetRules.IsReset(cell.Text)) content.Report(cell, $"\"{cell.Text}\" is no reset such as 매일, 월요일, 시즌 or 없음");
+        }
+
+        foreach (var cell in content.Cells<AdData>("Reset"))
+        {
+            if (cell.Text != ResetRules.Daily) content.Report(cell, $"videos are counted by the day: {ResetRules.Daily}");
         }
 
         foreach (var cell in content.Cells<ShopSettingData>("Condition"))
