@@ -26,7 +26,11 @@ public sealed class MultiModeWaitingRoom : UIBasePage
         foreach (var racer in game.Players) racer.waitTime = Random.Shared.Next(lastHundredth) / 100f;
         game.Players = [.. game.Players.OrderBy(racer => racer.waitTime)];
 
-        foreach (var screen in _multiModeCRT) screen.Init();
+        foreach (var (i, screen) in _multiModeCRT.Index())
+        {
+            screen.Object.SetActive(i <= game.Players.Count);   // the first one is the player's
+            screen.Init();
+        }
         _multiModeCRT[0].Setup(game, MultiPlayManager.GetPlayer(game), waitTime: 0);
         foreach (var (screen, racer) in _multiModeCRT.Skip(1).Zip(game.Players)) screen.Setup(game, racer, racer.waitTime);
 
