@@ -197,13 +197,11 @@ public sealed partial class Hud_Lobby : UIBasePage, IRestsWhenCovered
     {
         Mark(type)?.SetActive(value);
 
-        // The menu's mark sums up missions, the guide and achievements.
-        bool isAnyCalling = Calls(LobbyAlertType.Mission) || Calls(LobbyAlertType.Guide) || Calls(LobbyAlertType.Achievement);
-        Mark(LobbyAlertType.Total)?.SetActive(isAnyCalling);
+        // The menu's mark sums up what lies inside it.
+        Mark(LobbyAlertType.Total)?.SetActive(IsOn(LobbyAlertType.Guide) || IsOn(LobbyAlertType.Achievement));
 
         SceneObject? Mark(LobbyAlertType of) => _alertObjects.Find(alert => alert._type == of)?._obj;
-        // A mark on a button that is still locked does not count.
-        bool Calls(LobbyAlertType of) => Mark(of) is { ActiveSelf: true, Parent.ActiveSelf: true };
+        bool IsOn(LobbyAlertType of) => Mark(of)?.ActiveSelf == true;
     }
 
     /// <summary>Runs what other players achieved through the ticker, line by line. Nobody talks while a lesson is given.</summary>

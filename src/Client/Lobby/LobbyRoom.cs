@@ -92,7 +92,7 @@ public sealed class LobbyRoom : Component, IExplains
     }
 
     /// <summary>Something waits inside. A room that is still closed promises nothing.</summary>
-    public void Mark(bool alert) => _alert?.SetActive(alert && !_goUnlock.ActiveSelf);
+    public void Mark(bool alert) => _alert?.SetActive(alert && _isOpen);
 
     /// <summary>A note on the door: a sign, a few words, or neither.</summary>
     public void Tell(Sprite? sign, string? words)

@@ -35,6 +35,7 @@ public sealed partial class Lobby_Root
         int unlockLevel = Table.Get<TableLobbyInfo>().GetData(arena.Id)!.UnlockLevel;
         if (race.userSeasonInfo is not { } season || userLevel < unlockLevel)
         {
+            arena.Mark(false);
             arena.Tell(sign: null, words: null);
             return;
         }
