@@ -52,8 +52,10 @@ public sealed class MailPopup : UIBasePopup
         _takeAll.Object.SetActive(_mails.Count > 0);
         _takeAll.SetButtonGrayScale(!Full.Any());
 
-        var shown = _mails.Find(IsOpen) ?? _mails.FirstOrDefault();
-        if (shown != null) Open(shown);
+        if ((_mails.Find(IsOpen) ?? _mails.FirstOrDefault()) is not { } shown) return;
+        // Nobody touches a letter that lies open already. One that brings only words is read by then.
+        if (!IsOpen(shown) && shown.Rewards.Count == 0) Letter.CountAsRead(shown);
+        Open(shown);
     }
 
     public void Open(UserMail mail)
@@ -153,7 +155,7 @@ public sealed class MailListItem : ScrollItem
     public void OnClickViewBtn()
     {
         if (_mailInfo is not { } mail) return;
-        if (mail.State == 0) NetworkManager.Instance.Request("mail/read", new MailIdList { MailIds = [mail.Seq] });
+        Letter.CountAsRead(mail);
         Object.GetInParents<MailPopup>()?.Open(mail);
     }
 }
@@ -162,6 +164,11 @@ public sealed class MailListItem : ScrollItem
 internal static class Letter
 {
     public static bool IsFull(UserMail mail) => mail.Rewards.Count > 0 && mail.State < UserMail.Taken;
+
+    public static void CountAsRead(UserMail mail)
+    {
+        if (mail.State == 0) NetworkManager.Instance.Request("mail/read", new MailIdList { MailIds = [mail.Seq] });
+    }
 
     public static (string Title, string Content) Of(UserMail mail)
     {

@@ -13,7 +13,8 @@ public sealed partial class Lobby_Root
         Data.OnChangeAttendance_Event += UpdateAlerts;
         Data.OnChnageGameEventInfos += UpdateAlerts;
         Data.MissionsChanged += UpdateAlerts;
-        // They end whenever a full popup covers the lobby.
+        // They end whenever a full popup covers the lobby, and so does the way into a room.
+        FreeRooms();
         Run(StirRooms());
         Run(FollowLevel());
         Run(WelcomeBack());

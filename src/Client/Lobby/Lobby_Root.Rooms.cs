@@ -50,6 +50,13 @@ public sealed partial class Lobby_Root
         foreach (var room in _rooms) room.Calm();
     }
 
+    /// <summary>The player is back in the hall, perhaps before a room had opened: any may be chosen again.</summary>
+    private void FreeRooms()
+    {
+        CalmRooms();
+        _selectLobbyInfoID = 0;
+    }
+
     private IEnumerator Enter(int roomId)
     {
         yield return Wait.Seconds(EnterSeconds);

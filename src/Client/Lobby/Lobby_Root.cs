@@ -83,8 +83,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     public override void OnTop()
     {
         base.OnTop();
-        CalmRooms();
-        _selectLobbyInfoID = 0;
+        FreeRooms();
         _hasArrived = true;
         BackgroundMusic.Instance.Play("BGM_OUTGAME_LOBBY");
         ShowCharacter();
