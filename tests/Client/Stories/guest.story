@@ -91,6 +91,5 @@ tap TakeAll
 tap CommonRewardPopup.OnClickClose
     - CommonRewardPopup
 tap MailPopup.Close
-      Hud_Lobby: 1,000 - <diamond>; <icon_list> + <diamond>
     + LobbyPlayerLevelUpPopup: Level up! | <medallion> | 1 | <arrow_right> | <medallion_gold> | 4 | The equipment room is open! Heroes, library and shop are open! The workshop's fire is lit! | Go | OK
     - MailPopup, 2 MailListItem, 2 ItemSlot

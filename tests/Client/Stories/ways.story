@@ -275,9 +275,9 @@ tap Hud_Lobby.OnClickHome
       Hud_Lobby: Adventure -> 5 | Lampling1 | <bar 0.70> | 150 | /215; 100 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - SingleMode_Root, LobbyChapterTitle, SetOutPanel
-tap OnClickOpenMenu2
-      Hud_Lobby: <icon_list> + Guide | Achievements | Past runs | Options
-tap OnClickGameHistory
+tap OnClickRoom(9)
+  tap OnClickOpenMenu2
+  tap OnClickGameHistory
     + GameHistoryFullPopup: <Lobby_Hall> | Past runs | Newest first | <arrow_down> | All modes | <arrow_down> | <prop_map> | No runs yet. Take your lantern and go!
     - Lobby_Root, 9 LobbyRoom, GuideMissionLobbyItem, Hud_Lobby, CharacterThumbnail
 key Escape
@@ -295,6 +295,8 @@ key Escape
     + Hud_Lobby: 5 | Lampling1 | <bar 0.70> | 150 | /215 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
     - GameHistoryFullPopup
+tap OnClickRoom(12)
+  see Opens at level 8.
 server POST outgame/singleplay-start {"ChapterID": 1}
 server POST cheat/direct-boss {}
 server POST ingame/battle-start {"ChapterID": 1, "StageID": 3}
