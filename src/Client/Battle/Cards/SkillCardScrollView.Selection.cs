@@ -45,6 +45,7 @@ public sealed partial class SkillCardScrollView
             _slotSigns[i].Sprite = sign;
         }
         SetSelectExpressionUI();
+        if (choice.Max == 0) _ = OnClickSelectOK();   // the last card of the hand has nothing to ask for
     }
 
     /// <summary>What becomes of the chosen cards: a word in the keys of its texts, and a picture.</summary>
@@ -110,7 +111,7 @@ public sealed partial class SkillCardScrollView
 
     private void SetSelectExpressionUI()
     {
-        bool selects = _mode == CardDragMode.Select;
+        bool selects = _mode == CardDragMode.Select && _choice.Max > 0;
         if (_selectBG.ActiveSelf != selects) Battle2._Instance?.RestEndTurn(selects);
         _selectBG.SetActive(selects);
         _places.SetActive(selects);
