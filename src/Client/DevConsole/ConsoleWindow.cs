@@ -187,7 +187,7 @@ public sealed class UICommandSuggestion : Component
     public void Move(int by)
     {
         selectedIndex = (selectedIndex + by + _commands.Count) % _commands.Count;
-        _list.SetVerticalTargetPos(selectedIndex);
+        _list.MoveToData(selectedIndex - 1);   // with the one before it in sight
         _list.UpdateVisible();
     }
 }
@@ -202,7 +202,7 @@ public sealed class UICommandSuggestionItem : ScrollItem
     public void Set(CommandInfo entry, bool isSelected)
     {
         _command = entry;
-        textCommand.Text = $"{entry.Command} <color=#9C8FCB>{entry.Parameters}</color>";
+        textCommand.Text = $"{entry.Command} <color=#C9BFEE>{entry.Parameters}</color>";
         textDesc.Text = entry.Title;
         _on.SetActive(isSelected);
     }
