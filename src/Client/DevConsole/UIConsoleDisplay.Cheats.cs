@@ -310,7 +310,11 @@ public sealed partial class UIConsoleDisplay
     private void HideChapter() => Data.isHideCheat = !Data.isHideCheat;
 
     [Command("logout")]
-    private void Logout() => Auth.Instance.Logout();
+    private void Logout()
+    {
+        Auth.Instance.Logout();
+        _ = UISceneLoader.Restart();   // nothing could be asked for any more
+    }
 
     // ---- the race ----
 
