@@ -70,7 +70,9 @@ public static partial class ReceivePacketHandler
 
     public static void CheatAddCardOutGame(LocalResponse.CheatAddCardOutGame answer, ProtocolEnum.ResultCode result)
     {
-        if (IsGood(result)) RunOrNone?.UserDeckList.Add(answer.AddCard);
+        if (!IsGood(result) || RunOrNone is not { } run) return;
+        run.UserDeckList.Add(answer.AddCard);
+        ShowDeckCount();
     }
 
     public static void CheatResetSingleChapter(LocalResponse.CheatResetSingleChapter answer, ProtocolEnum.ResultCode result)
