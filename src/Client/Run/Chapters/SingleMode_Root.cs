@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Vantor.Client;
 
@@ -194,7 +193,7 @@ public sealed class SingleMode_Root : UIBasePage
         {
             if (LobbyChapterTitle.Needs(chapter) is not { } needs) return false;
             bool forLevel = level > 0 && needs.UserLevel == level;
-            return forLevel || needs.NeedClearChapters == clear.ToString(CultureInfo.InvariantCulture);
+            return forLevel || DslUtil.ParseChapterIdList(needs.NeedClearChapters).Contains(clear);
         }
     }
 
