@@ -42,9 +42,10 @@ public sealed class IntroCheckPopup : UIBasePopup
         Close();
     }
 
-    /// <summary>The end may be put off while the player waits for it.</summary>
-    private static long SecondsLeft() =>
-        TimeManager.ToUTCTime(ServerDefine.MaintenanceInfo!.endTime) - TimeManager.GetCurrntUTCTime();
+    /// <summary>The end may be put off while the player waits for it, and the whole to another day.</summary>
+    private static long SecondsLeft() => ServerDefine.IsClosed
+        ? TimeManager.ToUTCTime(ServerDefine.MaintenanceInfo!.endTime) - TimeManager.GetCurrntUTCTime()
+        : 0;
 
     public void OnClickOK()
     {
