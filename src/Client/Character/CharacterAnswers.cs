@@ -18,6 +18,7 @@ public static partial class ReceivePacketHandler
             Player.CharacterSkinList.Add(new() { SkinId = character.CurrentSkinId });
         }
         Hud?.SetThumbnail();
+        foreach (var hero in UIManager.Instance.Object.GetAll<PlayersHero>()) hero.Dress();   // on the pages below
         UIManager.Instance.Find<CharacterMain>()?.Setup();
     }
 

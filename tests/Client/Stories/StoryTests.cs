@@ -147,6 +147,25 @@ public sealed class StoryTests
         }
     }
 
+    /// <summary>Stories don't tell what a figure wears.</summary>
+    [Fact]
+    public void A_new_cloak_is_also_worn_on_the_page_from_which_the_player_came()
+    {
+        using var game = new WholeGame();
+        string[] steps =
+        [
+            "server POST cheat/add-item {\"ItemForm\": {\"itemType\": \"유저경험치\", \"itemId\": \"0\", \"itemValue\": 700}}",
+            "server POST cheat/add-item {\"ItemForm\": {\"itemType\": \"캐시\", \"itemId\": \"0\", \"itemValue\": 500}}",
+            "server POST cheat/cheat-character-levelset {\"characterId\": 1, \"levelValue\": 5}",
+            "tap PLAY", "tap SingleMode_Root.OnClickInventory", "tap OnClickInven", "tap OnClickCharacterSetting",
+            "tap CharacterMain.OnClickRight", "tap Win", "tap Click_OK", "tap OnClickConfirm", "tap OnClickConfirm",
+        ];
+        Play(steps, game, new());
+
+        var hero = game.World.Do(() => UIManager.Instance.Find<SingleMode_Root>()!.Object.GetInChildren<PlayersHero>());
+        Assert.Equal("Pim_Firefly", hero?.Object.Get<Puppet>()?.Data?.Name);
+    }
+
     private static string Play(string[] steps)
     {
         var folder = Directory.CreateTempSubdirectory("story").FullName;
