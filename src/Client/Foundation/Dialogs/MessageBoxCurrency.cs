@@ -29,6 +29,7 @@ public sealed class MessageBoxCurrency : UIBasePopup
             _ when IsMoney(currencyType) => items.Get((int)currencyType)?.Resource + "_Small",
             _ => null,
         };
+        icon.Object.SetActive(sprite != null);
         if (sprite != null) icon.Sprite = atlas?[sprite] ?? icon.Sprite;
 
         _goClose.SetActive(true);
@@ -39,23 +40,12 @@ public sealed class MessageBoxCurrency : UIBasePopup
         this.onClickShop = onClickShop;
     }
 
-    /// <summary>The price form: currencies only. Anything else is a mistake in the tables;
-    /// the last purchase's callbacks must not answer for it.</summary>
     public void Setup(
         MessageBoxType type, MessageBoxPurpose purpose, ItemForm setting, string message,
-        Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null, string? title = null)
-    {
-        if (!IsMoney(setting.itemType))
-        {
-            this.onClickOK = null;
-            this.onClickCancel = null;
-            this.onClickShop = null;
-            Log.Error($"a price can't be paid in {setting.itemType}");
-            return;
-        }
-        int price = (int)setting.itemValue;
-        Setup(type, message, setting.itemType, purpose, "", price, onClickOK, onClickCancel, onClickShop, title);
-    }
+        Action? onClickOK = null, Action? onClickCancel = null, Action? onClickShop = null, string? title = null) =>
+        Setup(
+            type, message, setting.itemType, purpose, setting.itemId, (int)setting.itemValue,
+            onClickOK, onClickCancel, onClickShop, title);
 
     private static bool IsMoney(Define.ITEM_TYPE type) => type
         is Define.ITEM_TYPE.ITEM_TYPE_CASH or Define.ITEM_TYPE.ITEM_TYPE_PAID_CASH or Define.ITEM_TYPE.ITEM_TYPE_GOLD;
