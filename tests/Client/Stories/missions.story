@@ -42,10 +42,18 @@ tap Hud_Lobby.OnClickMission
     + MissionListItem: <item_gold> | 100 | Pass 8 stages | 8/8 | <prop_star> | 20 | Take
     + MissionListItem: <item_stamina> | 5 | Defeat 15 monsters | 15/15 | <prop_star> | 20 | Take
     + MissionListItem: <item_scrap> | 3 | Reinforce equipment 1 time | <bar 0.00> | 0/1 | <prop_star> | 20 | Go
+tap GiftBox.OnClick
+    + CanvasVX: <item_gold> | 100
+tap Present1
+    + ItemInfoPopup: OK
+    + EtcInfo: Gold | <item_gold> | For equipment, upkeep and odds and ends.
+tap OK
+    - ItemInfoPopup, EtcInfo
 tap MissionListItem.OnClickComplete
       Hud_Lobby: 700 -> 750
       MissionMain: <bar 0.00> | 0/100 -> <bar 0.20> | 20/100
       MissionListItem: Take -> <check>
+    - CanvasVX
 tap MissionListItem.OnClickComplete
       Hud_Lobby: 750 -> 850
       MissionMain: <bar 0.20> | 20/100 -> <bar 0.40> | 40/100

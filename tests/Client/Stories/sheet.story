@@ -111,7 +111,7 @@ tap "Weekly"
       MissionListItem: <item_stamina> | 5 | Defeat 15 monsters -> <item_diamond> | 20 | Gain 40 cards; 0/15 -> 0/40
     - GiftBox, MissionListItem
 tap GiftBox.OnClick
-      GiftBox: 50 + <item_diamond> | 30
+    + CanvasVX: <item_diamond> | 30
 tap MissionListItem.OnClickMove
       Lobby_Root: <shop_lunch_box> + <diamond>; <prop_event> + <mark>
       LobbyRoom: Daily Gift + <diamond>
@@ -119,4 +119,4 @@ tap MissionListItem.OnClickMove
     + LobbyChapterTitle: <medallion_gold> | <Porter_Lv03_Thumbnail>
     + SetOutPanel: First victory | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Later victories | <item_gold> | 35 | Set out | <prop_stamina> | 0
       Hud_Lobby: 6 | Lampling1 | <bar 0.13> | 35 | /268 -> Adventure; 150 - <icon_mail> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 3 | <bar 0.54> | <tile_hero> | <prop_gift> | <diamond>
-    - 7 LobbyRoom, CharacterThumbnail, MissionMain, 2 GiftBox, 4 MissionListItem
+    - 7 LobbyRoom, CharacterThumbnail, MissionMain, 2 GiftBox, CanvasVX, 4 MissionListItem
