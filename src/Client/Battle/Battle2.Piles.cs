@@ -196,7 +196,6 @@ public sealed partial class Battle2
             TakeFromFinger(card);
             card.SetInfo(Facts.Card(info));
             card.Drag.Rest();
-            card._animation.Play("skillcard_reset");
         }
         RefreshGlows();
     }
