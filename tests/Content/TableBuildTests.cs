@@ -132,7 +132,11 @@ public sealed class TableBuildTests : IDisposable
         [
             ("{Grade: 11, ChapterID: '챕터아이디:3,레벨제한:1,확률:100'}", "chapter 3 is no road of the race"),
         ]),
-        ("tables/zz/Common_MultiPlay_Info", [("{Id: 9, MatchingCount: 4}", "no lantern with Season 9")]),
+        ("tables/zz/Common_MultiPlay_Info",
+        [
+            ("{Id: 9, MatchingCount: 4}", "no lantern with Season 9"),
+            ("{Id: 10, MatchingCount: 4}", "SeasonMark_0010 is missing"),
+        ]),
         ("tables/zz/Species",
         [
             ("{Id: a, Type: a}", "NameString is left out: each row needs it"),

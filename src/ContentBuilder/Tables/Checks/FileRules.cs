@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Vantor.ContentBuilder.Art.Icons;
 using Vantor.ContentBuilder.Art.Interface;
 using Vantor.Model;
 
@@ -43,6 +44,18 @@ public static partial class FileRules
     {
         var painted = Honours.OfLeagues.Select(crest => crest.Name).ToHashSet();
         foreach (var cell in content.Cells<RankLeagueSettingData>("Tier_Image")) content.Expect(cell, cell.Text, painted, "crest ");
+
+        // Seasons that are called by their month have a mark; others bring their own.
+        var own = IconLists.Lines(content.Shop, Path.Combine(content.Shop.Source, "art", "Atlas_SeasonMark.yaml"));
+        var marks = Honours.OfSeasons
+            .SelectMany(mark => mark.Also.Append(mark.Name))
+            .Concat(own.Select(line => line.Name))
+            .ToHashSet();
+        foreach (var cell in content.Cells<CommonMultiPlayInfoData>("Id"))
+        {
+            var mark = $"SeasonMark_{DslUtil.Number(cell.Text):D4}";
+            if (!marks.Contains(mark)) content.Report(cell, $"{mark} is missing in art/Atlas_SeasonMark.yaml");
+        }
     }
 
     /// <summary>What flashes in a battle has a view of that name.</summary>
