@@ -87,7 +87,7 @@ internal sealed class Paintings(Workshop shop, string theme)
             .. Panels.All, .. Controls.All, .. Tokens.All, .. Cards.All, .. Honours.OfLeagues,
             .. IconLists.Read(shop, "Atlas_Common"),
         ]);
-        Atlas("Atlas_SeasonMark", "Interface", () => Honours.OfSeasons);
+        Atlas("Atlas_SeasonMark", "Interface", () => [.. Honours.OfSeasons, .. IconLists.Read(shop, "Atlas_SeasonMark")]);
     }
 
     private void Stories()
