@@ -12,7 +12,7 @@ public sealed class GameEventCalendarPopup : UIBasePopup
 
     public void Setup()
     {
-        var today = Now.Date;
+        var today = TimeManager.ToLocalTime(Now).Date;   // as on the player's own calendar
         int sinceWednesday = (today.DayOfWeek - DayOfWeek.Wednesday + Days) % Days;
         var start = today.AddDays(-sinceWednesday);
         foreach (var (i, title) in _dayTitle.Index()) title.Setup(start.AddDays(i), start.AddDays(i) == today);
