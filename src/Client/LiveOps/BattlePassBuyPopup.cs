@@ -32,6 +32,9 @@ public sealed class BattlePassBuyPopup : UIBasePopup
         _confirmBtn.SetActive(!isForever);
     }
 
+    /// <summary>The level at which a buyer begins is another one each day.</summary>
+    public override void OnRefresh() => Setup();
+
     /// <summary>One place for each kind of reward, with its amount over all levels.</summary>
     private void ShowRewards(PassLevels levels)
     {
