@@ -41,7 +41,7 @@ public sealed class SnackReinforcePopup : UIBasePopup
     {
         _onClickOk = onClick;
         _title.Text = StringHelper.GetString("인게임팝업_이벤트_요리강화");
-        if (Table.Get<TableInstanceBuff>().GetInstanceBuff(snackData.Grade + 1, snackData.InstanceBuffType) is not { } better)
+        if (snackData.GetBetter() is not { } better)
         {
             Log.Error("버프 리스트 필터 확인");
             Close();

@@ -34,14 +34,12 @@ public static class RunChoices
 
     public static List<UserInstanceBuffInfo> GetRemovableSnacks(this InGameInfo run) => run.UserInstanceBuffList.FindAll(CanBeRemoved);
 
-    /// <summary>The same snack one grade better; none for the best.</summary>
-    public static InstanceBuffData? GetBetter(this UserInstanceBuffInfo snack)
-    {
-        if (Row(snack) is not { } row) return null;
-        return Table.Get<TableInstanceBuff>().GetRows()
-            .Where(other => other.InstanceBuffType == row.InstanceBuffType && other.Grade > row.Grade)
-            .MinBy(other => other.Grade);
-    }
+    /// <summary>The same snack at its next better grade; none for the best.</summary>
+    public static InstanceBuffData? GetBetter(this InstanceBuffData snack) => Table.Get<TableInstanceBuff>().GetRows()
+        .Where(other => other.InstanceBuffType == snack.InstanceBuffType && other.Grade > snack.Grade)
+        .MinBy(other => other.Grade);
+
+    public static InstanceBuffData? GetBetter(this UserInstanceBuffInfo snack) => Row(snack)?.GetBetter();
 
     /// <summary>Turns into another snack, with all the uses that it has.</summary>
     public static void Become(this UserInstanceBuffInfo snack, string snackId)
