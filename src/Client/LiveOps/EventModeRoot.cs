@@ -63,6 +63,12 @@ public sealed class EventModeRoot : UIBasePage
         if (chapterDatas.Count > 0) Show();
     }
 
+    public override void OnTop()
+    {
+        base.OnTop();
+        OnRefresh();   // back from the shop, the player may have what a festival asks for
+    }
+
     public override Define.LobbyState? Feature => Define.LobbyState.EventMode;
 }
 
