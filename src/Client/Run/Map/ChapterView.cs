@@ -173,7 +173,7 @@ public sealed class ChapterView : Component, ISizeAware
     {
         float spare = _rect.Viewport.Size.X - (_map.StageList.Count + 1) * SlotPitch;
         stageListScroll.LeftPadding = spare > 0 ? (int)(spare / 2) : FirstStep;
-        stageListScroll.RightPadding = spare > 0 ? (int)(spare / 2 - SlotPitch) : 0;
+        stageListScroll.RightPadding = spare > 0 ? stageListScroll.LeftPadding - (int)SlotPitch : 0;
     }
 
     /// <summary>The boss stands one place further along; two places stay empty.</summary>
