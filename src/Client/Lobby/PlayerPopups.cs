@@ -81,7 +81,8 @@ public sealed class LobbyPlayerLevelUpPopup : UIBasePopup
         foreach (var row in Table.Get<TableEquipmentSlotUnlockLvsSetting>().GetRows())
         {
             var levels = util.GetUserSlotUnlockLevels(row.UnlockLevels) ?? [];
-            foreach (var (step, needed) in levels.Index())
+            int places = Player.GetOpenPlaces((EquipmentType)row.Id);   // of a season it stays at one
+            foreach (var (step, needed) in levels.Take(places).Index())
             {
                 if (needed <= before || needed > level) continue;
                 Data.EquipmentUnlockEffect[row.Id, step] = true;
