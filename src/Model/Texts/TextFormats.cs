@@ -25,7 +25,7 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
         var text = Plain(match.Groups["format"].Value, arg, CultureInfo.InvariantCulture);
         var vowel = match.Groups["vowel"].Value;
         var prefix = match.Groups["prefix"].Value;
-        return text + EndingOf(text) switch
+        return text + EndingOf(WithoutTags(text)) switch
         {
             Ending.Unknown => match.Groups["postposition"].Value,
             Ending.Vowel => vowel,
@@ -49,6 +49,9 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
         if (string.IsNullOrEmpty(format) && arg is int or long) format = "N0";
         return value.ToString(format, numbers);
     }
+
+    /// <summary>Names and numbers may stand in a colour, whose tag is not read aloud.</summary>
+    internal static string WithoutTags(string text) => Tag().Replace(text, "");
 
     private static Ending EndingOf(string text)
     {
@@ -88,6 +91,9 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
         return text[^1] is 'l' or 'L' ? Ending.Rieul : Ending.Consonant;
     }
 
+    [GeneratedRegex("<[^<>]*>")]
+    private static partial Regex Tag();
+
     [GeneratedRegex("""
         ^
         ((?<format>.*)-)?
@@ -120,7 +126,7 @@ public sealed partial class KoreanFormatInfo : IFormatProvider, ICustomFormatter
 
 /// <summary>Writes a count with the form of the word that fits it: {0:day;days} gives 1 day, 5 days.</summary>
 /// <param name="isZeroSingular">whether 0 takes the singular, as in French: 0 jour</param>
-public sealed partial class PluralFormatProvider(CultureInfo numbers, bool isZeroSingular = false)
+public sealed class PluralFormatProvider(CultureInfo numbers, bool isZeroSingular = false)
     : IFormatProvider, ICustomFormatter
 {
     public object? GetFormat(Type? formatType) => formatType == typeof(ICustomFormatter) ? this : numbers.GetFormat(formatType);
@@ -138,11 +144,7 @@ public sealed partial class PluralFormatProvider(CultureInfo numbers, bool isZer
 
     private bool IsSingular(object arg)
     {
-        // Cards mark a number that has changed with a colour.
-        var count = Tag().Replace($"{arg}", "");
+        var count = KoreanFormatInfo.WithoutTags($"{arg}");
         return count == "1" || (count == "0" && isZeroSingular);
     }
-
-    [GeneratedRegex("<[^<>]*>")]
-    private static partial Regex Tag();
 }

@@ -17,6 +17,7 @@ public class TextTests
     [InlineData("{0:을/를}", "HP", "HP를")]
     [InlineData("{0:을/를}", "gem", "gem을")]
     [InlineData("{0:을/를}", "50%", "50%를")]
+    [InlineData("{0:을/를}", "<color=#33FF33>수박</color>", "<color=#33FF33>수박</color>을")]
     [InlineData("{0:을/를}", "-", "-을/를")]
     [InlineData("{0:을/를}", null, "을/를")]
     [InlineData("{0:N0}", 12345, "12,345")]
