@@ -57,6 +57,8 @@ public sealed class EventModeRoot : UIBasePage
         yield return util.WaitAnimation(clips, $"EventMode_Chapter_Title_{comesFrom}_in");
     }
 
+    public void OnClickInventory() => _ = InventoryPopup.Open();
+
     /// <summary>A new day brings new visits.</summary>
     public override void OnRefresh()
     {

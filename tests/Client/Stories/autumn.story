@@ -22,7 +22,7 @@ tap PLAY
 tap OnClickEventMode
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + EventModeRoot: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <fade_up> | <arrow_left> | <arrow_right>
+    + EventModeRoot: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <fade_up> | Equipment | <arrow_left> | <arrow_right>
     + EventModeElement: Dusk Festival | A festival where it's always evening. You can visit three times a day. | 3 of 3 visits left
     + SetOutPanel: First victory | <item_recipe_page> | 2 | Later victories | <item_recipe_page> | 1 | Set out | <prop_stamina> | 5
       Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 -> Dusk Festival; 100 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
