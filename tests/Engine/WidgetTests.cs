@@ -145,6 +145,16 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_thrown_list_that_is_brought_back_to_its_top_stays_there()
+    {
+        var page = Get<ScrollArea>("Page");
+        Drag(Middle("Row2"), new(0, 100));
+        page.NormalizedY = 1;
+        for (int i = 0; i < 30; i++) _world.Step();
+        Assert.Equal(0, page.Content!.Box.Position.Y, .1f);
+    }
+
+    [Fact]
     public void A_strip_inside_a_page_scrolls_sideways_and_hands_upward_drags_on()
     {
         var (page, strip) = (Get<ScrollArea>("Page").Content!.Box, Get<ScrollArea>("Strip").Content!.Box);

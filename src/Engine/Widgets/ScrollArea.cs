@@ -85,6 +85,7 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     private void SetNormalized(int axis, float value)
     {
+        Velocity = Vector2.Zero;   // what was thrown before would glide on from here
         var (min, max, room) = Ends(axis);
         float hidden = max - min - room;
         bool isAllSeen = hidden <= .01f;
@@ -225,11 +226,8 @@ public class ScrollArea : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         const int axis = 1;
         bool wasMoved = _barValue != null && bar.Value != _barValue;
-        if (wasMoved)
-        {
-            SetNormalized(axis, bar.Value);
-            Velocity = Vector2.Zero;
-        }
+        if (wasMoved) SetNormalized(axis, bar.Value);
+
         var (min, max, room) = Ends(axis);
         float length = max - min;
         bar.Shown = length > 0 ? Math.Clamp(room / length, .08f, 1) : 1;
