@@ -73,10 +73,32 @@ tap OnClickDifficultySelect(true)
 tap OnClickDifficultySelect(false)
       SingleMode_Root: No more notes. The warden stands there himself. -> The notes are now in capital letters.; Pitch Black -> Deep Night | <arrow_right>
       SetOutPanel: 2,000 -> 1,700; 90 -> 80; 11 -> 9; 950 -> 620; First get through Hill of Unlit Lamps (Deep Night). -> First get through Hill of Unlit Lamps (Dusk).
-tap OnClickDifficultySelect(false)
-      SingleMode_Root: The notes are now in capital letters. -> Each lamp wears a note: "Please do not light. Thank you."; <arrow_left> | Deep Night -> Dusk
-      LobbyChapterTitle: <NightWarden_Lv03_Thumbnail grey> | <icon_lock> -> <NightWarden_Lv03_Thumbnail>
-      SetOutPanel: 1,700 -> 1,400; 80 | <item_ember> | 9 -> 70 | <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | <snack_shaved_ice>; 620 | <icon_lock> | First get through Hill of Unlit Lamps (Dusk). -> 270 | Set out | <prop_stamina> | 5
+# Who has only looked at a closed night finds the open one again.
+key Escape
+      Lobby_Root: <prop_event> - <diamond>
+    + LobbyRoom: <room_character> | <icon_character> | Heroes
+    + LobbyRoom: <room_equipment> | <icon_equipment> | Equipment
+    + LobbyRoom: <room_workshop> | <icon_workshop> | Workshop
+    + LobbyRoom: <room_library> | <icon_library> | Library
+    + LobbyRoom: <room_shop> | <icon_shop> | Shop
+    + LobbyRoom: <room_arena> | <icon_arena> | Arena | Join a league
+    + LobbyRoom: <signpost> | Adventure
+      LobbyRoom: Daily Gift - <diamond>
+      Hud_Lobby: Adventure -> 11 | Lampling1 | <bar 0.22> | 140 | /623; 260 + <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.36> | <tile_hero> | <prop_gift>
+    + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    - SingleMode_Root, 3 LobbyChapterTitle, SetOutPanel
+tap PLAY
+    + LobbySelectGameModepopup: Where to? | <Chapter_Forest> | <Title_Image_Classic2> | Walk the road with your lantern and gather cards of your own. | <Chapter_Hill> | <Title_Image_Season2> | Race other lamplighters along the same road. | Lantern Race | until 01-01 00:00 | <Chapter_Marsh> | <Title_Image_Event2> | A road for a few visits a day, with rewards of its own.
+tap OnClickSinglePlay
+      Lobby_Root: <prop_event> + <diamond>
+      LobbyRoom: Daily Gift + <diamond>
+    + SingleMode_Root: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <fade_up> | Hill of Unlit Lamps | Each lamp wears a note: "Please do not light. Thank you." | Equipment | Dusk | <arrow_right>
+    + LobbyChapterTitle: <medallion> | <GrandUsher_Lv03_Thumbnail> | <check>
+    + LobbyChapterTitle: <medallion> | <LadyBrine_Lv03_Thumbnail> | <check>
+    + LobbyChapterTitle: <medallion_gold> | <NightWarden_Lv03_Thumbnail>
+    + SetOutPanel: First victory | <item_gold> | 1,400 | <item_diamond> | 70 | <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | <snack_shaved_ice> | Later victories | <item_gold> | 270 | Set out | <prop_stamina> | 5
+      Hud_Lobby: 11 | Lampling1 | <bar 0.22> | 140 | /623 -> Adventure; 260 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.36> | <tile_hero> | <prop_gift>
+    - 7 LobbyRoom, CharacterThumbnail, LobbySelectGameModepopup
 tap SingleMode_Root.OnClickInventory
     + InventoryPopup: Stats | Pim | <icon_health> | 80 | <icon_attack> | Attack | 7 | + | 15 | <icon_defence> | Defence | 4 | + | 15 | <icon_health> | Health | 0 | + | 20 | <icon_luck> | Luck | 6 | + | 15 | <icon_help> | <icon_info> | Change gear | (on) | <Icon_Tab_Weapon> | <Icon_Tab_Armor> | <Icon_Tab_BookMark> | <Icon_Tab_Accessory> | <Icon_Tab_Season>
     + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>

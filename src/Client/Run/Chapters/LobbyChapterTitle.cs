@@ -32,10 +32,10 @@ public sealed class LobbyChapterTitle : Component
         _lockObject.SetActive(!_isChapterOpen);
         _clearMark.SetActive(Player.HasCleared(chapterId));
 
-        // The grade that is looked at is the one to begin with next time.
+        // The grade that is looked at is the one to begin with next time, if it can be entered.
         var key = GradeKey(chapterCommonInfo.ChapterGroup);
         var grade = $"{chapterCommonInfo.NightmareGrade}";
-        if (Cookie.GetString(key) != grade)
+        if (_isChapterOpen && Cookie.GetString(key) != grade)
         {
             Cookie.SetString(key, grade);
             Cookie.Save();

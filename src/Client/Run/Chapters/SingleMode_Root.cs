@@ -76,7 +76,7 @@ public sealed class SingleMode_Root : UIBasePage
         var places = _tableDatas.Where(row => row is { NightmareGrade: 0, ChapterState: not ChapterType.Multi });
         foreach (var first in places)
         {
-            // As the player left it: at the grade that was looked at last.
+            // As the player left it: at the open grade that was looked at last.
             var grade = Cookie.GetString(LobbyChapterTitle.GradeKey(first.ChapterGroup));
             var row = grade.Length == 0 ? first : table.GetNightmareChapter(first.ChapterGroup, DslUtil.Number(grade));
             if (row == null) continue;
