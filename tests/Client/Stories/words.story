@@ -27,15 +27,13 @@ tap ChapterView.OnClickEnter
     + TutorialSpot: light on EventPopup/Choices
     + TutorialSpeech: Story time! Each choice tells you what it costs and what it brings.
     - Road, 5 SingleModeStageItem
-tap Tutorial_26_IngameEvent.OnClickClose
-    - TutorialSpot, TutorialSpeech
 tap EventButton.OnClickBtn(1)
       EventPopup: <icon_gift> - A Monsters' Picnic | A chequered blanket, sandwiches, and a capling who waves at you. "No fighting at the table. Do sit down."
     + SnackResultPopup: A tasty snack! | The food truck charges 10% less.
     + SnackInfo: <snack_pancakes>
     + InstanceBuffNameController: <star> | Pancakes
     + InstanceBuffItem_Hud: <snack_pancakes>
-    - 2 EventButton
+    - 2 EventButton, TutorialSpot, TutorialSpeech
 tap EventButton.OnClickBtn(0)
     + Road: <night>
     + SingleModeStageItem: <lamp_pool> | <lamp_lit> | <medallion> | <Icon_Stage_Event> | <check> | Encounter | Stage 1
@@ -91,13 +89,12 @@ restart
     + TutorialSpot: light on RewardListPopup/Rewards
     + TutorialSpeech: Strong monsters pay better. Didn't I say so?
     - ChapterView, Road, 5 SingleModeStageItem, StageCard, Hud_Battle
-tap Tutorial_28_EliteMonstar_End.OnClickClose
-    - TutorialSpot, TutorialSpeech
 tap "Choose a new card"
     + RewardCardPopup: Choose a new card | <snack_pancakes> | 10% off | Skip (3/3 left) | <prop_badge> | -9
     + CardFace: <card_blessing> | <dawn_hymn> | Dawn Hymn | Heal 3 HP. Gain 1 mana. Vanish. | <gem_normal> | <orb_mana> | 1 | Blessing | Pim
     + CardFace: <card_utility> | <top_up_the_oil> | Top Up the Oil | Gain 2 mana. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + CardFace: <card_defence> | <night_watch> | Night Watch | Gain 15 Shield now and 7 next turn. | <gem_normal> | <orb_mana> | 2 | Defence | Pim
+    - TutorialSpot, TutorialSpeech
 tap CommonNormalCard.OnClickSkillCard
     + OfferedCard: <card_glow>
     + CommonNormalCard: Choose
