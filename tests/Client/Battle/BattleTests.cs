@@ -326,6 +326,23 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_monster_that_is_struck_while_it_comes_in_keeps_its_bar()
+    {
+        using var stage = new BattleStage(Content, new(HasSnack: false));
+        Assert.True(stage.UntilReady());
+        var guest = new IngamePlayer { _Index = 1, _Pivot = 1, _MonsterId = "capling", _CurHP = 30, _MaxHP = 40 };
+        ResponseHeader[] events =
+        [
+            new Answer.MusterMonster { musterMonster = guest },
+            new Answer.ChangeHP { targetIndex = 1, curHP = 28, maxHP = 40, damage = -2, fxType = "fx_hit_c", isLast = true },
+        ];
+        foreach (var e in events) stage.Battle.Receive(e);
+        stage.Until(() => stage.Battle.IsQuiet);
+        stage.Step(1);
+        Assert.Equal(1, stage.Battle._enemyList[^1].Object.FindDeep("gauge")!.Get<Group>()!.Alpha);
+    }
+
+    [Fact]
     public void A_server_that_is_gone_for_a_while_costs_no_battle()
     {
         using var stage = new BattleStage(Content, new(Floor: 2));
