@@ -85,6 +85,7 @@ public sealed partial class Battle2
     /// <summary>The last boss falls, spills its treasure, and the chapter is done.</summary>
     private IEnumerator ShowFinale(LocalResponse.ClearChapter e)
     {
+        LookFromFar();   // a boss can fall in his own turn, and his treasure needs the whole screen
         if (_finale is { } boss)
         {
             Run(BattleEffect.Show(BattleDefine.MonsterDeadBoss, boss.Object));
