@@ -178,7 +178,6 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         State.Energy -= energy;
         if (rule.IsHarmful) State.Badges -= Snacks.Value(fight, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD);
         State.Hand.Remove(card);
-        State.Enchant = default;
 
         State.CardsThisTurn++;
         State.CardsPlayed++;

@@ -588,24 +588,22 @@ public class BattleTests
         Same(battle.EnchantSelectCard(pokes), "hand 3", "choose 1 to 2");
         Same(battle.EnchantSelectCard(pokes[..2]), "enchanted poke_plus poke_plus", "hand 3");
 
-        static void PlayOn(Battle battle) => battle.Play("guard");
-        static void EndTurn(Battle battle)
-        {
-            battle.TurnEnd();
-            battle.GiveTurn();
-        }
-        foreach (var giveUp in (Action<Battle>[])[PlayOn, EndTurn])
-        {
-            battle = Open("polish poke poke guard", "wall");
-            battle.Play("polish");
-            Same(
-                battle.EnchantSelectCard([.. battle.State.Hand.Where(card => card.SkillId == "poke").Select(card => card.InstanceId)]),
-                "hand 3",
-                "choose 1 to 1");
-            Same(battle.EnchantSelectCard([]), "hand 3", "choose 1 to 1");
-            giveUp(battle);
-            Assert.DoesNotContain("enchanted poke_plus", Tell(battle.EnchantSelectCard([battle.Find("poke")])));
-        }
+        battle = Open("polish poke poke guard", "wall");
+        battle.Play("polish");
+        Same(
+            battle.EnchantSelectCard([.. battle.State.Hand.Where(card => card.SkillId == "poke").Select(card => card.InstanceId)]),
+            "hand 3",
+            "choose 1 to 1");
+        Same(battle.EnchantSelectCard([]), "hand 3", "choose 1 to 1");
+        // A quick hand plays on before it is asked.
+        Assert.Contains("choose 1 to 1", Tell(battle.Play("guard")));
+        Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
+
+        battle = Open("polish poke guard", "wall");
+        battle.Play("polish");
+        battle.TurnEnd();
+        battle.GiveTurn();
+        Assert.DoesNotContain("enchanted poke_plus", Tell(battle.EnchantSelectCard([battle.Find("poke")])));
     }
 
     [Theory]
