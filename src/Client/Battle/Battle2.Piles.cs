@@ -258,6 +258,7 @@ public sealed partial class Battle2
     {
         int possible = _handCardList.Count(card => card._skillData.EnchantID.Length > 0);
         if (e.SelectCardMinCount < 1 || possible < e.SelectCardMinCount) return;
+        if (_skillCardScrollView._endTurnBlock) return;   // who has ended his turn has given it up
 
         var choice = new CardChoice(Pile: null, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount));
         _skillCardScrollView.StartSelectSkillCardProcess(choice, opener: null);

@@ -131,6 +131,18 @@ public class BattleTests
     }
 
     [Fact]
+    public void Who_ends_the_turn_before_a_card_has_asked_can_play_in_the_next_one()
+    {
+        using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("grandmas_recipe", 20)]));
+        Assert.True(stage.UntilReady() && stage.DrawAnew("grandmas_recipe"));
+        int turn = stage.Battle.Facts.Turn;
+        stage.Play(stage.Battle._handCardList.Find(card => card._skillData.Id == "grandmas_recipe")!);
+        stage.Tap(BattleStage.EndTurn);
+        Assert.True(stage.Until(() => stage.Battle.Facts.Turn > turn && stage.IsReady));
+        Assert.Equal(CardDragMode.Normal, stage.Battle._skillCardScrollView._mode);
+    }
+
+    [Fact]
     public void The_next_battle_uses_what_the_last_one_gave_back()
     {
         using var stage = new BattleStage(Content);
