@@ -135,7 +135,7 @@ public sealed partial class PlayerInfo
         if (IsMonster)
         {
             yield return util.WaitAnimation(_animation, "common_monster_damage");
-            if (!_isDead) _animation.Play("monster_idle_0");
+            ComeToRest();
         }
         else if (e.triggerPlayerIndex != 0) _animation.Play("player_knockback");
         else
@@ -156,7 +156,13 @@ public sealed partial class PlayerInfo
     private IEnumerator Flinch()
     {
         yield return util.WaitAnimation(_animation, IsMonster ? "common_monster_buff" : "player_damage_0");
-        if (IsMonster && !_isDead) _animation.Play("monster_idle_0");
+        ComeToRest();
+    }
+
+    /// <summary>After a monster's clip. Another one may have taken its place, such as the blow of whom poison has just hurt.</summary>
+    private void ComeToRest()
+    {
+        if (IsMonster && !_isDead && !_animation.IsPlaying()) _animation.Play("monster_idle_0");
     }
 
     private IEnumerator Die()
@@ -207,7 +213,7 @@ public sealed partial class PlayerInfo
         _animation.Show(Entrance, 0);
         if (delay > 0) yield return Wait.Seconds(delay);
         yield return util.WaitAnimation(_animation, Entrance);
-        if (IsMonster) _animation.Play("monster_idle_0");
+        ComeToRest();
     }
 
     /// <summary>Leaps before the hero, strikes there, and goes home.</summary>
@@ -237,7 +243,7 @@ public sealed partial class PlayerInfo
         if (!IsMonster) yield break;
         Run(RunUp());
         yield return util.WaitAnimation(_animation, IsLoneBoss ? "boss_attack" : "common_monster_attack");
-        if (!_isDead) _animation.Play("monster_idle_0");
+        ComeToRest();
     }
 
     /// <summary>The picture of a word, such as a card's shout, over the fighter.</summary>

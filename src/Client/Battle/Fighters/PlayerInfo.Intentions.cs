@@ -31,7 +31,7 @@ public sealed partial class PlayerInfo
             yield return util.WaitAnimation(_intentionAnimation, "IntentionIdle_change");
         }
         finally { isPlaySepecialAnim = false; }
-        _animation.Play("monster_idle_0");
+        ComeToRest();
     }
 
     /// <summary>The bubble as things stand now: buffs and shields change what an attack will do.</summary>
