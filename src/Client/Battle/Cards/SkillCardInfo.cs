@@ -94,6 +94,7 @@ public sealed class SkillCardInfo : Component
     {
         bool playable = Battle2._Instance?.AvaliableUseSkill(this, isToast: false) == true;
         _goEffActivation.SetActive(playable);
+        if (Drag._cardState == CardState.Hand) _goEffUse.SetActive(false);   // it was held, and put back
         _face.IsDull = !playable;
         return playable;
     }
