@@ -68,6 +68,7 @@ public sealed partial class SkillCardScrollView
     /// <summary>Leaves the choice. A card that asked for it lies in the hand again.</summary>
     public void InitUseSelectSkillCard()
     {
+        SelectCard?.PointUpAction();
         _mode = CardDragMode.Normal;
         _choice = default;
         _opener = null;
