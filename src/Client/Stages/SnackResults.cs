@@ -6,10 +6,12 @@ namespace Vantor.Client;
 public sealed class SnackResultPopup : PassingPopup
 {
     private const double SeenFor = 4.5;
+    /// <summary>The panel's height, with answers below the snack and without.</summary>
+    private const float Height = 450, HeightAlone = 340;
 
     private Label _titleText = null!, _descText = null!, _retryText = null!, _retryPriceText = null!;
     private SnackInfo _snackInfo = null!;
-    private SceneObject _fail = null!, _answers = null!, _tap = null!;
+    private SceneObject _panel = null!, _fail = null!, _answers = null!, _tap = null!;
     private FoodTruckSale _sale = null!;
     private CommonSkillCardSymbol _symbols = null!;
     private int _price;
@@ -30,6 +32,7 @@ public sealed class SnackResultPopup : PassingPopup
         if (isRetry) SetRetry();
         bool isQuestion = isRetry && CanRetry;
         _answers.SetActive(isQuestion);
+        _panel.Box.Height = isQuestion ? Height : HeightAlone;
         _tap.SetActive(!isQuestion);
         Pass(come: null, isQuestion ? UntilAnswered : SeenFor, then);
     }
@@ -42,7 +45,7 @@ public sealed class SnackResultPopup : PassingPopup
         int most = TheRun.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
         _retryText.Text = StringHelper.GetStringFormat("인게임_팝업_푸드트럭_다시뽑기버튼", TheRun.FoodRetryCount, most);
         _retryPriceText.Text = util.AsCost(_price);
-        _sale.Show();
+        if (CanRetry) _sale.Show();
     }
 
     public void OnClickGachaRetry()
