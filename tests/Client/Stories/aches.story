@@ -101,7 +101,7 @@ tap OnClickTurnEnd
       PlayerInfo: 18/26 - <shield> | 4 | <intent_curse> | <기절>
       IcoBuff: 2 -> 1
     + GameOverPopup: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | <foot_shadow> | The lamp went out | Felled by: Tummy Ache | Last blow: 9 | The First Lamp | Dusk | OK
-    + RunScore: Your run | Total | New record | Empty-handed this time. But there is always another night.
+    + RunScore: Your run | Total | Empty-handed this time. But there is always another night.
     + ScoreLine: Biggest hit | 8 | +8
     + ScoreLine: Unscathed turns | 1 | +5
     + ScoreLine: Snacks | 1 | +5

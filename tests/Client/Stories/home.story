@@ -108,7 +108,7 @@ tap CommonOptionPopup.OnClickGiveUp
     + MessageBoxConfirm: Information | End this run? Giving up pays little, and nothing if you've hardly begun. | Cancel | Confirm
 tap OK
     + GameOverPopup: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | Enough for tonight | The Kitchen That Followed | Dusk | OK
-    + RunScore: Your run | Total | New record | Empty-handed this time. But there is always another night.
+    + RunScore: Your run | Total | Empty-handed this time. But there is always another night.
     + ScoreLine: Snacks | 1 | +5
     + TextLerpValue: 5
     - RewardCardPopup, 3 CardFace, CommonOptionPopup, MessageBoxConfirm, Hud_Battle, InstanceBuffItem_Hud

@@ -86,7 +86,7 @@ sleep 8
       MultiModeRoot: 16d 11h 42min -> 16d 11h 38min
       MultiModeDoor: <gate_light> | ON AIR | <prop_hourglass> | 00:05 -> READY | <prop_stamina> | 5
     + GameOverPopup: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | Enough for tonight | Whispering Woods | Race grade 1 | Final place 9 of 9 | <icon_workshop> | <icon_craft> | <icon_shop> | OK
-    + RunScore: Your run | Total | New record | Empty-handed this time. But there is always another night.
+    + RunScore: Your run | Total | Empty-handed this time. But there is always another night.
     + ScoreLine: Snacks | 2 | +10
     + TextLerpValue: 10
     - Hud_Battle, 2 InstanceBuffItem_Hud

@@ -94,7 +94,7 @@ key Escape
     + MessageBoxConfirm: Information | End this race? You lose a star and keep only what you've earned so far. | Cancel | Confirm
 tap OK
     + GameOverPopup: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | Enough for tonight | Whispering Woods | Race grade 3 | Final place 9 of 9 | <icon_workshop> | <icon_craft> | <icon_shop> | OK
-    + RunScore: Your run | Total | New record | Empty-handed this time. But there is always another night.
+    + RunScore: Your run | Total | Empty-handed this time. But there is always another night.
     + ScoreLine: Snacks | 2 | +10
     + TextLerpValue: 10
     - MessageBoxConfirm, Hud_Battle, 2 InstanceBuffItem_Hud

@@ -37,7 +37,7 @@ public sealed class RunScore : Component
         {
             yield return Wait.Seconds(FirstDelay);
             yield return CountScores(scores);
-            if (isHighScore)
+            if (isHighScore && rewards.Count > 0)   // nobody celebrates empty hands
             {
                 yield return Wait.Seconds(CountSeconds);
                 _goHighScore.SetActive(true);
