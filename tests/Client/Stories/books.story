@@ -31,7 +31,7 @@ tap OnClickCardBook
     + CardFace: <card_attack> | <caught_you> | Caught You! | Deal 15 damage, or 9 and 1 Weary if the enemy plans to attack. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
     + CardFace: <card_utility> | <big_flash> | Big Flash | Apply 3 Dazzled to every enemy. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + CardFace: <card_defence> | <side_step> | Side Step | Gain 1 Shield. | <gem_normal> | <orb_mana> | 0 | Defence | Pim
-    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
+    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves 2 Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks | Hit 5 times for 4 damage each. | <gem_normal> | <orb_mana> | 2 | Attack | Pim
     + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 6 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
     + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 5 Shield. | <gem_normal> | <orb_mana> | 1 | Defence | Pim
@@ -74,7 +74,7 @@ tap Marla
       CardFace: <caught_you> | Caught You! | Deal 15 damage, or 9 and 1 Weary if the enemy plans to attack. -> <spilt_soup> | Spilt Soup | Every enemy loses 9 HP, shield or not.; Pim -> Marla
       CardFace: <card_utility> | <big_flash> | Big Flash | Apply 3 Dazzled to every enemy. Vanish. -> <card_attack> | <sourdough> | Sourdough | Deal 8 damage. 7 more after each use.; 0 | Trick | Pim -> 1 | Attack | Marla
       CardFace: <card_defence> | <side_step> | Side Step | Gain 1 Shield. -> <card_utility> | <vindaloo> | Vindaloo | Apply 18 Tummy Ache and 2 Soggy.; 0 | Defence | Pim -> 2 | Trick | Marla
-      CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. -> <card_attack> | <family_dinner> | Family Dinner | Deal 0 damage, 3 more for each defence card you play.; 0 | Trick | Pim -> 1 | Attack | Marla
+      CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves 2 Soot in your discards. Vanish. -> <card_attack> | <family_dinner> | Family Dinner | Deal 0 damage, 3 more for each defence card you play.; 0 | Trick | Pim -> 1 | Attack | Marla
       CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks | Hit 5 times for 4 damage each. -> <card_blessing> | <thick_crust> | Thick Crust | Gain 6 Shield. Whenever a hit hurts you, gain 6 Shield. Vanish.; 2 | Attack | Pim -> 1 | Blessing | Marla
       CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 6 damage. -> <card_utility> | <herbal_tea> | Herbal Tea | Lose all harmful effects. Gain 1 Shield. Vanish.; 1 | Attack | Pim -> 0 | Trick | Marla
       CardFace: <card_defence> | <hood_up> | Hood Up | Gain 5 Shield. -> <card_utility> | <afternoon_nap> | Afternoon Nap | An enemy misses its next turn. Vanish.; Defence | Pim -> Trick | Marla
@@ -282,7 +282,7 @@ tap OnClickCardDictionary
     + CardFace: <card_attack> | <caught_you> | Caught You! | Deal 15 damage, or 9 and 1 Weary if the enemy plans to attack. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
     + CardFace: <card_utility> | <big_flash> | Big Flash | Apply 3 Dazzled to every enemy. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + CardFace: <card_defence> | <side_step> | Side Step | Gain 1 Shield. | <gem_normal> | <orb_mana> | 0 | Defence | Pim
-    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
+    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves 2 Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks | Hit 5 times for 4 damage each. | <gem_normal> | <orb_mana> | 2 | Attack | Pim
     + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 6 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
     + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 5 Shield. | <gem_normal> | <orb_mana> | 1 | Defence | Pim

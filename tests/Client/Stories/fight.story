@@ -19,7 +19,7 @@ wait Ingame_Root
     + SkillCardInfo: <card_glow>
     + CardFace: <card_utility> | <sort_the_wicks> | Sort the Wicks | Discard up to 1. Draw 2. Gain 3 Shield. Vanish. | <gem_normal> | <orb_mana> | 0
     + SkillCardInfo: <card_glow>
-    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0
+    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves 2 Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0
     + SkillCardInfo: <card_glow>
     + CardFace: <card_attack> | <spark_shower> | Spark Shower | Deal 5 damage to a random enemy, 3 times. | <gem_normal> | <orb_mana> | 1
     + SkillCardInfo: <card_glow>

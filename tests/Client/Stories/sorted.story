@@ -382,7 +382,7 @@ tap OnClickCardBook
     + CardFace: <card_attack> | <caught_you> | Caught You! | Deal 15 damage, or 9 and 1 Weary if the enemy plans to attack. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
     + CardFace: <card_utility> | <big_flash> | Big Flash | Apply 3 Dazzled to every enemy. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + CardFace: <card_defence> | <side_step> | Side Step | Gain 1 Shield. | <gem_normal> | <orb_mana> | 0 | Defence | Pim
-    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
+    + CardFace: <card_utility> | <borrowed_light> | Borrowed Light | Gain 2 mana. Leaves 2 Soot in your discards. Vanish. | <gem_normal> | <orb_mana> | 0 | Trick | Pim
     + CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks | Hit 5 times for 4 damage each. | <gem_normal> | <orb_mana> | 2 | Attack | Pim
     + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 6 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
     + CardFace: <card_defence> | <hood_up> | Hood Up | Gain 5 Shield. | <gem_normal> | <orb_mana> | 1 | Defence | Pim
@@ -447,7 +447,7 @@ tap "Enhanced"
       CardFace: Caught You! | Deal 17 damage, or 11 and 1 Weary if the enemy plans to attack. -> Caught You!+ | Deal 21 damage, or 13 and 2 Weary if the enemy plans to attack.
       CardFace: Big Flash | Apply 3 Dazzled to every enemy. Vanish. -> Big Flash+ | Apply 4 Dazzled to every enemy. Vanish.
       CardFace: Side Step | Gain 2 Shield. -> Side Step+ | Gain 4 Shield.
-      CardFace: Borrowed Light | Gain 2 mana. Leaves Soot in your discards. Vanish. -> Borrowed Light+ | Gain 3 mana. Leaves Soot in your discards. Vanish.
+      CardFace: Borrowed Light | Gain 2 mana. Leaves 2 Soot in your discards. Vanish. -> Borrowed Light+ | Gain 3 mana. Leaves 2 Soot in your discards. Vanish.
       CardFace: Hundred Sparks | Hit 5 times for 5 damage each. -> Hundred Sparks+ | Hit 6 times for 5 damage each.
       CardFace: Lamp Poke | Deal 8 damage. -> Lamp Poke+ | Deal 11 damage.
       CardFace: Hood Up | Gain 6 Shield. -> Hood Up+ | Gain 9 Shield.
@@ -484,7 +484,7 @@ tap Marla
       CardFace: <caught_you> | Caught You!+ | Deal 21 damage, or 13 and 2 Weary if the enemy plans to attack. -> <spilt_soup> | Spilt Soup+ | Every enemy loses 12 HP, shield or not.; Pim -> Marla
       CardFace: <card_utility> | <big_flash> | Big Flash+ | Apply 4 Dazzled to every enemy. Vanish. -> <card_attack> | <sourdough> | Sourdough+ | Deal 11 damage. 9 more after each use.; 0 | Trick | Pim -> 1 | Attack | Marla
       CardFace: <card_defence> | <side_step> | Side Step+ | Gain 4 Shield. -> <card_utility> | <vindaloo> | Vindaloo+ | Apply 23 Tummy Ache and 3 Soggy.; 0 | Defence | Pim -> 2 | Trick | Marla
-      CardFace: <card_utility> | <borrowed_light> | Borrowed Light+ | Gain 3 mana. Leaves Soot in your discards. Vanish. -> <card_attack> | <family_dinner> | Family Dinner+ | Deal 1 damage, 4 more for each defence card you play.; 0 | Trick | Pim -> 1 | Attack | Marla
+      CardFace: <card_utility> | <borrowed_light> | Borrowed Light+ | Gain 3 mana. Leaves 2 Soot in your discards. Vanish. -> <card_attack> | <family_dinner> | Family Dinner+ | Deal 1 damage, 4 more for each defence card you play.; 0 | Trick | Pim -> 1 | Attack | Marla
       CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks+ | Hit 6 times for 5 damage each. -> <card_blessing> | <thick_crust> | Thick Crust+ | Gain 10 Shield. Whenever a hit hurts you, gain 8 Shield. Vanish.; 2 | Attack | Pim -> 1 | Blessing | Marla
       CardFace: <card_attack> | <lamp_poke> | Lamp Poke+ | Deal 11 damage. -> <card_utility> | <herbal_tea> | Herbal Tea+ | Lose all harmful effects. Gain 5 Shield. Vanish.; 1 | Attack | Pim -> 0 | Trick | Marla
       CardFace: <card_defence> | <hood_up> | Hood Up+ | Gain 9 Shield. -> <card_utility> | <afternoon_nap> | Afternoon Nap+ | An enemy misses its next turn. Vanish.; 1 | Defence | Pim -> 0 | Trick | Marla
