@@ -86,7 +86,7 @@ tap CommonNormalCard.OnClickSkillCard
     + SkillSymbol: Dazzled | Takes 50% more damage.
     + CardFace: <card_attack> | <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
 tap GainRemoveCardPopup.OnClickBtn
-      EventPopup: <icon_gift> + A Door in the Woods | A few cards slide out under the door. "Take your pick. No hurry."
+      EventPopup: <icon_gift> + A Door in the Woods | The other cards slide back under the door. "A good choice."
     + EventButton: Take up the lamp and walk on. | Move on
       Hud_Battle: 10 -> 11
     - EventCardListPopup, 4 CardFace, GainRemoveCardPopup, SkillSymbol
