@@ -47,7 +47,7 @@ tap OnClickTurnEnd
       CardFace: <card_defence> | <hood_up> | Hood Up | Gain 7 Shield. -> <card_attack> | <lamp_poke> | Lamp Poke | Deal 6 damage.
       CardFace: Deal 8 damage. -> Deal 6 damage.
 tap OnClickUsedCard
-    + DeckListPopup: Discards | <Icon_CardsUsed> | <Icon_CardsUsed> | Nothing has been played yet. | <icon_help>
+    + DeckListPopup: Discards | <Icon_CardsUsed> | <Icon_CardsUsed> | The discards are empty. | <icon_help>
 key Escape
     - DeckListPopup
 tap OnClickTurnEnd
