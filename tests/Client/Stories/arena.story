@@ -86,7 +86,7 @@ tap OK
     + TextLerpValue: 10
     - MessageBoxConfirm, Hud_Battle, 2 InstanceBuffItem_Hud
 tap GameOverPopup.OnClickBack
-    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 1 star lost, 0 league points | <SeasonMark_202612> | <icon_help> | Race grade 1 | <star_off> | <star> | <star_off> | <star> | <star_off> | No star was left here. Back to Race grade 1. | <League_6> | League rank | 30 | The others are still running. How far they will come is already counted. | OK
+    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 1 star lost, 0 league points | <SeasonMark_202612> | <icon_help> | Race grade 1 | <star_off> | <star> | <star_off> | <star> | <star_off> | No star was left here. Back to Race grade 1. | <League_6> | League rank | 30 | The others are still running. How far they will get is already counted. | OK
     + StageRacerItem: <prop_medal_1> | <C_Marla_Apron_Thumbnail> | Brumble | On the way
     + StageRacerItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Inkling | On the way
     + StageRacerItem: <prop_medal_3> | <C_Pim_Dusk_Thumbnail> | Pipkin | On the way

@@ -128,7 +128,7 @@ tap Tutorial_23_BattleClear.OnClickClose
     + StageCard: <tile_secondary> | <Icon_Stage_GeneralBattle> | Battle | Capling, Stray Wisp | <tile_legend> | <prop_badge> | 13 | <Icon_CardDeck> | 1 | Enter
       Hud_Battle: Stage 1 -> Stage 2; The First Lamp - <icon_refresh>; 10 -> 11
       TutorialSpot: light on RewardCardPopup/Card -> light on Hud_Battle/Health
-      TutorialSpeech: Take this one. You'll need it sooner than you think. -> Mana I refill. HP I can't: yours have to last the whole road.
+      TutorialSpeech: Take this one. You'll need it sooner than you think. -> Mana I refill. HP I can't: yours has to last the whole road.
     - Ingame_Root, PlayerInfo, RewardCardPopup, 3 CardFace
 tap Tutorial_31_ChapterMap2.OnClickClose
     - TutorialSpot, TutorialSpeech

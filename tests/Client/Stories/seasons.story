@@ -99,7 +99,7 @@ tap OK
     + TextLerpValue: 10
     - MessageBoxConfirm, Hud_Battle, 2 InstanceBuffItem_Hud
 tap GameOverPopup.OnClickBack
-    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 1 star lost, 0 league points | <SeasonMark_202612> | <icon_help> | Race grade 3 | <star_off> | <star_off> | <star_off> | You didn't beat the boss and aren't among the first 4. That costs a star. | <League_6> | League rank | 30 | The others are still running. How far they will come is already counted. | OK
+    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 1 star lost, 0 league points | <SeasonMark_202612> | <icon_help> | Race grade 3 | <star_off> | <star_off> | <star_off> | You didn't beat the boss and aren't among the first 4. That costs a star. | <League_6> | League rank | 30 | The others are still running. How far they will get is already counted. | OK
     + StageRacerItem: <prop_medal_1> | <C_Marla_Sunday_Thumbnail> | Juniper | On the way
     + StageRacerItem: <prop_medal_2> | <C_Pim_Dusk_Thumbnail> | Wickwick | On the way
     + StageRacerItem: <prop_medal_3> | <C_Pim_Firefly_Thumbnail> | Zephyrine | On the way
@@ -236,7 +236,7 @@ tap OK
     + TextLerpValue: 10
     - MessageBoxConfirm, Hud_Battle, 2 InstanceBuffItem_Hud
 tap GameOverPopup.OnClickBack
-    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 1 star lost, 0 league points | <SeasonMark_202612> | <icon_help> | Race grade 2 | <star_off> | <star> | <star_off> | <star> | <star_off> | No star was left here. Back to Race grade 2. | <League_6> | League rank | 30 | The others are still running. How far they will come is already counted. | OK
+    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 9 of 9: 1 star lost, 0 league points | <SeasonMark_202612> | <icon_help> | Race grade 2 | <star_off> | <star> | <star_off> | <star> | <star_off> | No star was left here. Back to Race grade 2. | <League_6> | League rank | 30 | The others are still running. How far they will get is already counted. | OK
     + StageRacerItem: <prop_medal_1> | <C_Pim_Firefly_Thumbnail> | Dawdle | On the way
     + StageRacerItem: <prop_medal_2> | <C_Pim_Firefly_Thumbnail> | Hobnail | On the way
     + StageRacerItem: <prop_medal_3> | <C_Marla_Sunday_Thumbnail> | Flickers | On the way

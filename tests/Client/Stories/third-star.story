@@ -71,7 +71,7 @@ restart
 tap OnClickExitDungeon
     + BattleClearADBonusRewardPopup: A locked cabinet | <box_treasure> | <item_gold> | 100 | A short video opens it. | Leave it | <icon_ad> | Open
 tap BattleClearADBonusRewardPopup.OnClickClose
-    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 1 of 9: 1 star won, 36 league points | <SeasonMark_202612> | <icon_help> | Race grade 2 | <star_off> | <star_off> | <star_off> | The last star is lit. Now comes Race grade 2! | <League_6> | League rank | 18 | The others are still running. How far they will come is already counted. | OK
+    + MultiModeRoomEscapeStepUpResultPopup: Final places | Final place 1 of 9: 1 star won, 36 league points | <SeasonMark_202612> | <icon_help> | Race grade 2 | <star_off> | <star_off> | <star_off> | The last star is lit. Now comes Race grade 2! | <League_6> | League rank | 18 | The others are still running. How far they will get is already counted. | OK
     + StageRacerItem: <prop_medal_1> | <C_Pim_Dusk_Thumbnail> | Lampling1 | Finished: 0:
     + StageRacerItem: <prop_medal_2> | <C_Marla_Apron_Thumbnail> | Brumble | On the way
     + StageRacerItem: <prop_medal_3> | <C_Marla_Apron_Thumbnail> | Inkling | On the way

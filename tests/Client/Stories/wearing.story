@@ -118,7 +118,7 @@ tap "comet_sabre 2"
     + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
     + CharacterStat: Attack 12
 tap Place1/Place/tween_pivot/Card
-    ! Tap the card of the same kind of piece.
+    ! Tap the card of the matching piece.
 tap Place2/Place/tween_pivot/Card
     ! Equipment changed.
       EquipmentRoot: Heroes - Only one of a kind can be worn. Tap the card it replaces.
