@@ -22,11 +22,12 @@ internal sealed partial class Robot
         try
         {
             var before = Views();
+            _tapped.Clear();
             Tap(point);
             // From a nervous hand to the slowest one that a system takes for a double click.
             Wait(.05 + _chance.NextDouble() * .35);
             var between = Views();
-            bool wasRefused = IsRefused();
+            bool wasGranted = _tapped.Count > 0 && !IsRefused();
             var opened = between.Except(before).ToArray();
             // Whoever goes through pages on which there is nothing to choose may be quick.
             bool goesOn = before.Except(between).Any() && opened.All(view => Offers(view) < 2);
@@ -36,13 +37,15 @@ internal sealed partial class Robot
             if (World.WantsToQuit || goesOn) return;
             if (_tapped is not [var answered, ..]) return;
 
+            // The row of a list is a view, too. What a player sees come up is the page on which it stands.
             var asked = answered.Object?.GetInParents<UIViewController>();
+            while (asked is { stack: null }) asked = asked.Object.Parent?.GetInParents<UIViewController>();
             if (asked != null && !before.Contains(asked)) Tell("answered unread");
             var closed = opened.FirstOrDefault(view => view.WillBeHide || !view.HasObject || view.stack == null);
             if (closed != null) Tell($"opened and closed again: {closed.GetType().Name}");
 
             Wait(.5);
-            if (!wasRefused && !answered.Steps && IsRefused()) Tell("refused after it was given");
+            if (wasGranted && !answered.Steps && IsRefused()) Tell("refused after it was given");
         }
         finally { taps.Tapped -= _tapped.Add; }
 
