@@ -82,7 +82,9 @@ public sealed class WorkShopReinforce : WorkshopPanel
 
     /// <summary>Fills or empties a bar through all the levels on the way.</summary>
     /// <param name="reached">told each new level</param>
-    private IEnumerator Climb(ScrollBar bar, UserEquipment piece, float from, float to, float seconds, Action<int> reached)
+    /// <param name="moved">told at each step</param>
+    private IEnumerator Climb(
+        ScrollBar bar, UserEquipment piece, float from, float to, float seconds, Action<int> reached, Action? moved = null)
     {
         int level = (int)from;
         float spent = 0;
@@ -97,9 +99,12 @@ public sealed class WorkShopReinforce : WorkshopPanel
         void ShowPlace(float place)
         {
             bar.Shown = Fill(piece, place);
-            if ((int)place == level) return;
-            level = (int)place;
-            reached(level);
+            if ((int)place != level)
+            {
+                level = (int)place;
+                reached(level);
+            }
+            moved?.Invoke();
         }
     }
 
@@ -136,24 +141,20 @@ public sealed class WorkShopReinforce : WorkshopPanel
         float from = Place(before, before.ReinforceExp);
         float to = Place(after, after.ReinforceExp);
         int needed = before.GetReinforceProgress(before.ReinforceExp).Way;
-        var climb = Climb(_currentSlider, before, from, to, ResultSeconds, level =>
+        yield return Climb(_currentSlider, before, from, to, ResultSeconds, Rise, CountUp);
+        yield return Wait.Seconds(.25);
+        _shown = null;
+        done();
+
+        void Rise(int level)
         {
             needed = before.GetReinforceProgress(before.GetReinforceLevelSetting(level)!.NeedExp).Way;
             SoundManager.Instance.PlayFx("FX_Enhance_LevelUp.wav");
             _iconEff.Play();
             _statEff.Play();
             ShowLevel(before, level);
-        });
-        bool isClimbing;
-        do
-        {
-            isClimbing = climb.MoveNext();
-            _sliderText.Text = util.Progress((int)MathF.Round(_currentSlider.Shown * needed), needed);
-            yield return null;
         }
-        while (isClimbing);
-        yield return Wait.Seconds(.25);
-        _shown = null;
-        done();
+
+        void CountUp() => _sliderText.Text = util.Progress((int)MathF.Round(_currentSlider.Shown * needed), needed);
     }
 }
