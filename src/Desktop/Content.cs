@@ -24,7 +24,7 @@ internal static class Content
         var stamp = Path.Combine(output, ".built");
 
         // The builder lies in its own project's folder, built the same way.
-        var builderFolder = own.Replace(Path.Combine("src", "Desktop"), Path.Combine("src", "ContentBuilder"));
+        var builderFolder = own.Replace(Path.Combine(root, "src", "Desktop"), Path.Combine(root, "src", "ContentBuilder"));
         var builder = Path.Combine(builderFolder, "Vantor.ContentBuilder.dll");
         if (IsUpToDate(stamp, source, builder)) return output;
 
