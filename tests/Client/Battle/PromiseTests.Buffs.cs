@@ -239,7 +239,7 @@ public sealed partial class PromiseTests
     private void Check(string name, (string Told, string Done)? proof)
     {
         if (proof is var (told, done)) Expect(name, told, done);
-        else _broken.Add($"{name}: what does it say, and does it do so?");
+        else _broken.Add($"{name}: what does it say, and does it do so? {nameof(Prove)} lacks a line for it");
     }
 
     // ---- snacks ----
