@@ -191,7 +191,4 @@ public static class WholeFile
 }
 
 public sealed class UnreadableFileException(string file, string what, string reason)
-    : IOException($"{what}: '{file}' can't be read, nor its copy ({reason}).")
-{
-    public string File { get; } = file;
-}
+    : IOException($"{what}: '{file}' can't be read, nor its copy ({reason}).");

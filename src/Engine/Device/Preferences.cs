@@ -26,9 +26,6 @@ public sealed class Preferences
     public int Number(string key, int initial = 0) =>
         int.TryParse(Text(key), NumberStyles.Integer, CultureInfo.InvariantCulture, out int n) ? n : initial;
 
-    public float Fraction(string key, float initial = 0) =>
-        float.TryParse(Text(key), NumberStyles.Float, CultureInfo.InvariantCulture, out float n) ? n : initial;
-
     public void Set(string key, string value)
     {
         if (_values.GetValueOrDefault(key) == value) return;
@@ -37,13 +34,7 @@ public sealed class Preferences
     }
 
     public void Set(string key, int value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
-    public void Set(string key, float value) => Set(key, value.ToString(CultureInfo.InvariantCulture));
     public void Remove(string key) => _changed |= _values.Remove(key);
-    public void Clear()
-    {
-        _changed |= _values.Count > 0;
-        _values.Clear();
-    }
 
     /// <summary>A worker writes them. What could not be written is tried again with the next save.</summary>
     public void Save()

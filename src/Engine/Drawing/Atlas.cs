@@ -84,7 +84,6 @@ public sealed class Atlas
     private readonly Dictionary<string, Sprite> _sprites = [];
 
     public string Name { get; }
-    public IReadOnlyCollection<string> Names => _sprites.Keys;
 
     /// <summary>The sprite of that name, or none.</summary>
     public Sprite? this[string name] => _sprites.GetValueOrDefault(name);

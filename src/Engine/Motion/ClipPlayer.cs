@@ -39,7 +39,6 @@ public sealed class ClipPlayer : Component
         if (clip.Role is ClipRole.None or ClipRole.Idle) Default ??= clip.Name;
     }
 
-    public void Add(MotionClip clip, string name) => _clips[name] = clip;
     public bool Has(string name) => _clips.ContainsKey(name);
     public MotionClip? Clip(string name) => _clips.GetValueOrDefault(name);
 

@@ -72,8 +72,6 @@ public sealed class Particles : Graphic
             if (p != this) p.Play(withChildren: false);
     }
 
-    public void Stop() => _playing = false;
-
     public bool IsAlive(bool withChildren = true)
     {
         if (_playing || _count > 0) return true;

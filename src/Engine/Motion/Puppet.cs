@@ -146,12 +146,9 @@ public sealed class Puppet : Graphic
 
     public string? Playing => _clip?.Name;
     public bool Has(string clip) => _data?.Clips.ContainsKey(clip) == true;
-    public float Duration(string clip) => _data?.Clips.GetValueOrDefault(clip)?.Length ?? 0;
 
     /// <summary>Told of the events that stand in the clips, by their names.</summary>
     public event Action<string>? EventReached;
-    /// <summary>A clip is over: it does not loop, or another one follows.</summary>
-    public event Action<string>? Ended;
 
     /// <summary>Plays a clip now; what was waiting is forgotten. A missing clip is logged and the figure keeps still.</summary>
     public bool Set(string clip, bool loop = false)
@@ -208,24 +205,19 @@ public sealed class Puppet : Graphic
         foreach (var (at, name) in _clip.Events)
             if (at >= before && at < _time) EventReached?.Invoke(name);
 
-        if (_time >= _clip.Length) EndRound(_clip, before, rests);
+        if (_time >= _clip.Length) EndRound(_clip, rests);
         Pose();
     }
 
-    private void EndRound(PuppetData.Clip clip, float before, bool rests)
+    private void EndRound(PuppetData.Clip clip, bool rests)
     {
-        if (_next.TryDequeue(out var next))
-        {
-            Begin(next.Clip, next.Loops);
-            Ended?.Invoke(clip.Name);
-        }
+        if (_next.TryDequeue(out var next)) Begin(next.Clip, next.Loops);
         else if (_loops)
         {
             // At rest it stands as between two rounds, and not with its eyes closed.
             bool standsStill = rests || clip.Length <= 0;
             _time = standsStill ? 0 : _time % clip.Length;
         }
-        else if (before < clip.Length) Ended?.Invoke(clip.Name);
     }
 
     /// <summary>Makes room for as many bones as the figure has.</summary>

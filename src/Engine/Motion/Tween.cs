@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Vantor.Engine;
 
@@ -161,14 +160,6 @@ public static class TweenExtensions
 
     public static float Towards(this float from, float target, float sharpness, float delta) =>
         float.Lerp(target, from, MathF.Exp(-sharpness * delta));
-
-    public static SKColor Mix(SKColor a, SKColor b, float t)
-    {
-        t = Math.Clamp(t, 0, 1);
-        return new(Between(a.Red, b.Red), Between(a.Green, b.Green), Between(a.Blue, b.Blue), Between(a.Alpha, b.Alpha));
-
-        byte Between(byte from, byte to) => (byte)(from + (to - from) * t);
-    }
 }
 
 public enum TweenKind { Move, Scale, Turn, Fade }

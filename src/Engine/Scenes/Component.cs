@@ -80,8 +80,6 @@ public abstract class Component
         return routine;
     }
 
-    public void Stop(Routine? routine) => routine?.Stop();
-
     public void Stop(string name)
     {
         foreach (var r in _routines?.ToArray() ?? [])

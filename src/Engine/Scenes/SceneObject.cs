@@ -196,12 +196,6 @@ public sealed class SceneObject
         World?.StructureChanged();
     }
 
-    /// <summary>Calls an operation by its name on every component of the subtree that has it.</summary>
-    public void Send(string operation, params object?[] arguments)
-    {
-        foreach (var c in GetAll<Component>()) Operations.TryCall(c, operation, arguments);
-    }
-
     // ---- life ----
 
     /// <summary>A sleeping or living copy with everything below it;

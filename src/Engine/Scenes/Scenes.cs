@@ -47,9 +47,6 @@ public sealed class Scenes
         if (_loaded.Remove(name, out var top)) top.Destroy();
     }
 
-    /// <summary>Lets an object survive every change of scene.</summary>
-    public void Keep(SceneObject o) => o.SetParent(_kept, keepPlace: o.Parent != null);
-
     /// <summary>A new object in the running scene.</summary>
     public SceneObject New(string name, bool keep = false)
     {

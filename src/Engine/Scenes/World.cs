@@ -362,20 +362,13 @@ public sealed class World : IDisposable
     public Task NextFrame()
     {
         var now = Clock.Frame;
-        return At(Wait.Until(() => Clock.Frame > now));
-    }
-
-    public Task EndOfFrame() => At(Wait.EndOfFrame);
-
-    private Task At(Wait moment)
-    {
         var done = new TaskCompletionSource();
         Heart.Run(Signal(), "await");
         return done.Task;
 
         IEnumerator Signal()
         {
-            yield return moment;
+            yield return Wait.Until(() => Clock.Frame > now);
             done.SetResult();
         }
     }

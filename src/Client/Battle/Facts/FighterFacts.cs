@@ -66,7 +66,6 @@ public sealed class FighterFacts
     public bool IsMonster => Index != 0;
     public bool IsBoss => Row?.Type == MonsterType.Boss;
     public int Shield => Count(BuffId.Defence);
-    public int HpPercent => MaxHp > 0 ? Hp * 100 / MaxHp : 100;
     public Combatant AsCombatant => new(Buffs, Snacks, Row?.Species ?? "");
 
     public bool Has(BuffId id) => Buffs.ContainsKey(id);

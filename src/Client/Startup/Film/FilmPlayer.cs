@@ -13,7 +13,6 @@ public sealed class FilmPlayer : Component
     /// <summary>Told once, at the end. A film that is missing ends at once, so that nobody waits for it.</summary>
     [NotCloned] public Action? Ended;
     public bool Mute { get; set; }
-    public bool IsPlaying => _clip?.IsPlaying("film") == true;
 
     public void Play(string file)
     {
