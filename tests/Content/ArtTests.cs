@@ -116,7 +116,6 @@ public sealed class ArtTests : IDisposable
             using var json = JsonDocument.Parse(File.ReadAllBytes(assets.PathOf($"puppets/{name}.json")));
             var puppet = PuppetData.Read(name, json.RootElement, atlas => Atlas.Load(assets.PathOf("atlas"), atlas));
             lacks.AddRange(needed.Except(puppet.Clips.Keys).Select(clip => $"{name}: {clip}"));
-            if (!puppet.Clips["attack"].Events.Any(e => e.Name == "hit")) lacks.Add($"{name}: attack never hits");
         }
         Assert.Empty(lacks);
     }

@@ -11,7 +11,7 @@ public sealed class PuppetData
     public sealed record Bone(string Name, int Parent, Vector2 Place, float Turn, Vector2 Scale);
     public sealed record Part(int Bone, Sprite Sprite, Vector2 Place, float Turn, Vector2 Scale);
     public sealed record Track(int Bone, MotionTarget Target, Curve Curve);
-    public sealed record Clip(string Name, float Length, bool Loops, List<Track> Tracks, List<(float At, string Name)> Events);
+    public sealed record Clip(string Name, float Length, bool Loops, List<Track> Tracks);
 
     public required string Name { get; init; }
     public required List<Bone> Bones { get; init; }
@@ -48,19 +48,16 @@ public sealed class PuppetData
     private static Clip ReadClip(string name, JsonElement json, List<Bone> bones)
     {
         var tracks = new List<Track>();
-        foreach (var t in All("tracks"))
+        foreach (var t in json.GetProperty("tracks").EnumerateArray())
         {
             int bone = Find(bones, t, "bone");
             foreach (var (key, target) in Targets)
                 if (t.TryGetProperty(key, out var curve)) tracks.Add(new(bone, target, Curve.Parse(curve.GetString()!)));
         }
 
-        var events = All("events").Select(e => (Number(e, "at", 0), e.GetProperty("name").GetString()!)).ToList();
         float last = tracks.Select(t => t.Curve.Length).DefaultIfEmpty(0).Max();
         bool loops = json.TryGetProperty("loop", out var loop) && loop.GetBoolean();
-        return new(name, Number(json, "length", last), loops, tracks, events);
-
-        IEnumerable<JsonElement> All(string key) => json.TryGetProperty(key, out var list) ? list.EnumerateArray() : [];
+        return new(name, Number(json, "length", last), loops, tracks);
     }
 
     private static readonly (string Key, MotionTarget Target)[] Targets =
@@ -147,9 +144,6 @@ public sealed class Puppet : Graphic
     public string? Playing => _clip?.Name;
     public bool Has(string clip) => _data?.Clips.ContainsKey(clip) == true;
 
-    /// <summary>Told of the events that stand in the clips, by their names.</summary>
-    public event Action<string>? EventReached;
-
     /// <summary>Plays a clip now; what was waiting is forgotten. A missing clip is logged and the figure keeps still.</summary>
     public bool Set(string clip, bool loop = false)
     {
@@ -199,11 +193,8 @@ public sealed class Puppet : Graphic
         if (rests && _time == 0 && _blend >= 1) return;
 
         float delta = World.Clock.Delta * TimeScale;
-        float before = _time;
         _time += delta;
         _blend = MathF.Min(1, _blend + delta / BlendSeconds);
-        foreach (var (at, name) in _clip.Events)
-            if (at >= before && at < _time) EventReached?.Invoke(name);
 
         if (_time >= _clip.Length) EndRound(_clip, rests);
         Pose();

@@ -21,22 +21,10 @@ internal static class FigureRules
     {
         foreach (var figure in everybody.All)
         {
-            var clips = Moves.Read(shop, figure.Moves).ToDictionary(clip => clip.Name);
-            var missing = Needed.Where(name => !clips.ContainsKey(name)).ToList();
+            var clips = Moves.Read(shop, figure.Moves).Select(clip => clip.Name);
+            var missing = Needed.Except(clips).ToList();
             if (missing.Count > 0)
-            {
                 shop.Report(figure.File, 1, 1, $"{figure.Name} has no {string.Join(", ", missing)}: see data-moves");
-                continue;
-            }
-
-            MustTell(clips["attack"], "hit");
-            MustTell(clips["buff"], "buff");
-        }
-
-        void MustTell(Clip clip, string name)
-        {
-            if (clip.Events.All(e => e.Name != name))
-                clip.Report(shop, "events", $"nothing says when the \"{name}\" comes, for which a battle waits");
         }
     }
 

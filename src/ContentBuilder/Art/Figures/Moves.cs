@@ -8,13 +8,12 @@ using YamlDotNet.RepresentationModel;
 namespace Vantor.ContentBuilder.Art.Figures;
 
 /// <summary>One clip of a figure as content/puppets says it: "BONE.move", "BONE.turn", "BONE.scale" or "BONE.alpha" with a curve,
-/// "loop", "length", and "events" with times and names.</summary>
+/// "loop" and "length".</summary>
 internal sealed record Clip(
     string Name,
     bool Loops,
     float? Length,
-    IReadOnlyList<(string Bone, string Target, string Curve)> Tracks,
-    IReadOnlyList<(float At, string Name)> Events)
+    IReadOnlyList<(string Bone, string Target, string Curve)> Tracks)
 {
     /// <summary>Where each line of it stands.</summary>
     public required IReadOnlyDictionary<string, (string File, int Line, int Column)> Places { get; init; }
@@ -68,7 +67,6 @@ internal static class Moves
         bool loops = false;
         float? length = null;
         var tracks = new List<(string, string, string)>();
-        var events = new List<(float, string)>();
         foreach (var (key, value) in lines)
         {
             var text = value.ToString();
@@ -81,9 +79,6 @@ internal static class Moves
                         break;
                     case "length":
                         length = ReadSeconds(text);
-                        break;
-                    case "events":
-                        events.AddRange(text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(ReadEvent));
                         break;
                     default:
                         tracks.Add(ReadTrack(key.ToString(), text));
@@ -99,7 +94,7 @@ internal static class Moves
         var places = lines.ToDictionary(
             line => line.Key.ToString(),
             line => (file, (int)line.Key.Start.Line, (int)line.Key.Start.Column));
-        return new(name, loops, length, tracks, events) { Places = places };
+        return new(name, loops, length, tracks) { Places = places };
     }
 
     private static (string Bone, string Target, string Curve) ReadTrack(string key, string curve)
@@ -109,12 +104,6 @@ internal static class Moves
 
         Curve.Parse(curve);   // tells what is wrong with it
         return (bone, target, curve);
-    }
-
-    private static (float At, string Name) ReadEvent(string text)
-    {
-        var parts = text.Split(':');
-        return (ReadSeconds(parts[0]), parts[1]);
     }
 
     /// <summary>Read as the value of a curve, so that all numbers here are written alike.</summary>
@@ -138,18 +127,6 @@ internal static class Moves
                 json.WriteEndObject();
             }
             json.WriteEndArray();
-            if (clip.Events.Count > 0)
-            {
-                json.WriteStartArray("events");
-                foreach (var (at, name) in clip.Events)
-                {
-                    json.WriteStartObject();
-                    json.WriteNumber("at", at);
-                    json.WriteString("name", name);
-                    json.WriteEndObject();
-                }
-                json.WriteEndArray();
-            }
             json.WriteEndObject();
         }
         json.WriteEndObject();
