@@ -45,7 +45,7 @@ public sealed class FoodTruckSale : Component
     {
         var snack = RunOrNone?.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK);
         Object.SetActive(snack != null);
-        if (snack == null || Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) is not { } row) return;
+        if (snack?.GetSnackData() is not { } row) return;
 
         _buffIcon.SetSprite("Atlas_InstanceBuff", row.Resources);
         _buffText.Text = StringHelper.GetStringFormat("인게임_푸드트럭_할인", DslUtil.Number(row.Value));

@@ -99,8 +99,7 @@ public sealed class RestPopup : StagePopup
         _isOut = isUsed;
     }
 
-    private static bool IsBad(UserInstanceBuffInfo snack) =>
-        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId)?.BuffType == BuffType.DeBuff;
+    private static bool IsBad(UserInstanceBuffInfo snack) => snack.GetSnackData()?.BuffType == BuffType.DeBuff;
 
     /// <summary>What sleep would really give; to the rested, nothing.</summary>
     private void ShowSleep(int heal)

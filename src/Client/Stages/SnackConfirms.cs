@@ -12,7 +12,7 @@ public sealed class SnackAcquisitionRemovePopup : UIBasePopup
 
     public void Setup(SnackPopupType popupType, UserInstanceBuffInfo userInstanceBuff, Action? onClickOk)
     {
-        if (Table.Get<TableInstanceBuff>().GetData(userInstanceBuff.InstanceBuffId) is not { } row)
+        if (userInstanceBuff.GetSnackData() is not { } row)
         {
             Close();
             return;

@@ -76,8 +76,7 @@ public sealed class SnackListPopup : UIBasePopup
     public void OnFillItem(int index, ScrollItem item) =>
         ((SnackInfo)item).SetUp(index, Row(_instanceBuffList[index]), OnClickRow, isSilhoutte: false, isEffect: true);
 
-    private static InstanceBuffData Row(UserInstanceBuffInfo snack) =>
-        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
+    private static InstanceBuffData Row(UserInstanceBuffInfo snack) => snack.GetSnackData() ?? new();
 
     private void OnClickRow(int index)
     {

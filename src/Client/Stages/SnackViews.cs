@@ -94,7 +94,7 @@ public sealed class SnackView : Component
 
     public void Setup(UserInstanceBuffInfo? snack)
     {
-        var row = snack == null ? null : Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+        var row = snack?.GetSnackData();
         if (row == null)
         {
             Log.Error("요리 정보 없음");

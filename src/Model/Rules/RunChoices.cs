@@ -30,7 +30,7 @@ public static class RunChoices
         Table.Get<TableSkill>().GetData(card.SkillId) is { EquipmentID.Length: 0 };
 
     /// <summary>The snacks of the race's season stay.</summary>
-    public static bool CanBeRemoved(this UserInstanceBuffInfo snack) => Row(snack) is { BuffType: not BuffType.SeasonBuff };
+    public static bool CanBeRemoved(this UserInstanceBuffInfo snack) => snack.GetSnackData() is { BuffType: not BuffType.SeasonBuff };
 
     public static List<UserInstanceBuffInfo> GetRemovableSnacks(this InGameInfo run) => run.UserInstanceBuffList.FindAll(CanBeRemoved);
 
@@ -39,15 +39,15 @@ public static class RunChoices
         .Where(other => other.InstanceBuffType == snack.InstanceBuffType && other.Grade > snack.Grade)
         .MinBy(other => other.Grade);
 
-    public static InstanceBuffData? GetBetter(this UserInstanceBuffInfo snack) => Row(snack)?.GetBetter();
+    public static InstanceBuffData? GetBetter(this UserInstanceBuffInfo snack) => snack.GetSnackData()?.GetBetter();
 
     /// <summary>Turns into another snack, with all the uses that it has.</summary>
     public static void Become(this UserInstanceBuffInfo snack, string snackId)
     {
         snack.InstanceBuffId = snackId;
         snack.Count = 0;
-        bool isUsedUp = Row(snack) is { Reset: not (IBResetType.None or IBResetType.TurnStart) };
-        snack.RemainTurnCount = isUsedUp ? Row(snack)!.Count : -1;   // -1 lasts for the run
+        bool isUsedUp = snack.GetSnackData() is { Reset: not (IBResetType.None or IBResetType.TurnStart) };
+        snack.RemainTurnCount = isUsedUp ? snack.GetSnackData()!.Count : -1;   // -1 lasts for the run
     }
 
     public static List<UserInstanceBuffInfo> GetUpgradableSnacks(this InGameInfo run) =>
@@ -56,7 +56,7 @@ public static class RunChoices
     /// <summary>Snacks that harm are not improved, nor are those that are used up.</summary>
     private static bool CanBeUpgraded(UserInstanceBuffInfo snack)
     {
-        if (Row(snack) is not { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) }) return false;
+        if (snack.GetSnackData() is not { BuffType: not (BuffType.DeBuff or BuffType.SeasonBuff) }) return false;
         return snack.RemainTurnCount != 0 && snack.GetBetter() != null;
     }
 
@@ -119,6 +119,4 @@ public static class RunChoices
         run.FoodRetryCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.VendingMachineGachaRetry);
         run.RestAreaRemoveCookCount = run.ChapterOptionInfo.GetValueOrDefault(ChapterOptionInfoType.RestRemoveCookCount);
     }
-
-    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

@@ -75,13 +75,14 @@ public static class RunStats
     /// <summary>The values of all snacks of that kind together.</summary>
     public static int GetInstanceBuffValue(this InGameInfo run, InstanceBuffType type) => run.UserInstanceBuffList.SumOf(type);
 
+    public static InstanceBuffData? GetSnackData(this UserInstanceBuffInfo snack) =>
+        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+
     internal static bool Is(this UserInstanceBuffInfo snack, InstanceBuffType type) =>
-        Row(snack)?.InstanceBuffType == (int)type;
+        snack.GetSnackData()?.InstanceBuffType == (int)type;
 
     internal static int SumOf(this List<UserInstanceBuffInfo> snacks, InstanceBuffType type) =>
-        snacks.Where(snack => snack.Is(type)).Sum(snack => DslUtil.Number(Row(snack)!.Value));
-
-    private static InstanceBuffData? Row(UserInstanceBuffInfo snack) => Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
+        snacks.Where(snack => snack.Is(type)).Sum(snack => DslUtil.Number(snack.GetSnackData()!.Value));
 
     /// <summary>What luck and some snacks add to the badges of every victory.</summary>
     public static int GetMoreBadges(this InGameInfo run, UserInfo player) =>
@@ -94,7 +95,7 @@ public static class RunStats
         var price = run.ChapterOptionInfo.GetValueOrDefault(option);
         if (run.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK) is not { } sale) return price;
 
-        var percent = DslUtil.Number(Row(sale)!.Value);
+        var percent = DslUtil.Number(sale.GetSnackData()!.Value);
         return (int)((1 - percent / 100f) * price);
     }
 
@@ -121,7 +122,7 @@ public static class RunStats
         int SnackValue(InstanceBuffType type)
         {
             var snack = run.GetUserInstanceBuff(type);
-            return snack == null ? 0 : DslUtil.Number(Row(snack)!.Value, 0);
+            return snack == null ? 0 : DslUtil.Number(snack.GetSnackData()!.Value, 0);
         }
     }
 }

@@ -13,7 +13,7 @@ internal static class EventPicks
 {
     public static ResponseHeader GainCard(Player player, EventGainCard request)
     {
-        var (run, left) = Pick(player, StageEventType.GainCard);
+        var (_, left) = Pick(player, StageEventType.GainCard);
         var card = player.GainCard(TakeOffer(left, request.selectIndex + 1));
         return new LocalResponse.EventGainCard { GainCardInfo = card, eventParam = left };
     }
@@ -67,7 +67,7 @@ internal static class EventPicks
 
     public static ResponseHeader GainSnack(Player player, EventGainCook request)
     {
-        var (run, left) = Pick(player, StageEventType.GainCook_Select);
+        var (_, left) = Pick(player, StageEventType.GainCook_Select);
         var snack = player.GainSnack(TakeOffer(left, request.selectIndex));
         return new LocalResponse.EventGainCook { GainBuffInfo = snack, eventParam = left };
     }
@@ -76,7 +76,7 @@ internal static class EventPicks
     {
         var (run, left) = Pick(player, StageEventType.ChangeCook_Random);
         var snack = SnackWork.Find(run, request.selectItemIndex);
-        var grade = SnackWork.Row(snack)?.Grade ?? 1;
+        var grade = snack.GetSnackData()?.Grade ?? 1;
         var other = Offers.Snacks(run, player.Info, sheet: 0, count: 1, player.Dice, grade).FirstOrDefault();
         snack.Become(other ?? throw new Refusal(ResultCode.NotFoundTableData));
         return new LocalResponse.EventChangeCook { changeItemIndex = snack.index, changeBuff = snack, eventParam = left };

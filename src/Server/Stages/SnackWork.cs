@@ -15,7 +15,4 @@ internal static class SnackWork
         Refusal.Unless(snack.CanBeRemoved(), ResultCode.InvalidIngameInfo);
         return snack;
     }
-
-    public static InstanceBuffData? Row(UserInstanceBuffInfo snack) =>
-        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId);
 }

@@ -165,7 +165,7 @@ public static partial class ReceivePacketHandler
 
         run.UserInstanceBuffList.Add(answer.UserInstanceBuffInfo);
         RunHud?.RefreshInstanceBuff(isRemoveEffect: false);
-        var snack = Table.Get<TableInstanceBuff>().GetData(answer.UserInstanceBuffInfo.InstanceBuffId);
+        var snack = answer.UserInstanceBuffInfo.GetSnackData();
         if (snack != null) UIManager.Instance.FindPopup<ChapterStageStart>()?.ShowSnack(snack);
     }
 

@@ -414,8 +414,7 @@ public static partial class ReceivePacketHandler
         rest.RefreshUI();
     }
 
-    private static InstanceBuffData Row(UserInstanceBuffInfo snack) =>
-        Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) ?? new();
+    private static InstanceBuffData Row(UserInstanceBuffInfo snack) => snack.GetSnackData() ?? new();
 }
 
 public sealed partial class NetworkManager

@@ -22,7 +22,7 @@ public sealed class InstanceBuffItem_Hud : Component, IPointerEnter, IPointerExi
         var before = _UserInstanceBuff?.RemainTurnCount;
         _UserInstanceBuff = snack;
         _onClick = onClick;
-        if (Table.Get<TableInstanceBuff>().GetData(snack.InstanceBuffId) is not { } row) return;
+        if (snack.GetSnackData() is not { } row) return;
 
         _image.SetSprite("Atlas_InstanceBuff", row.Resources.Length > 0 ? row.Resources : "Intention_Buff_A-0001");
         _image.SetSpriteGrayScale(snack.RemainTurnCount == 0);

@@ -59,8 +59,7 @@ public sealed class RewardCardPopup : UIBasePopup
     /// <summary>Also called when the badges of the battle have come: they may be what was missing.</summary>
     internal void ShowSkip()
     {
-        var held = TheRun.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK);
-        var sale = held != null ? Table.Get<TableInstanceBuff>().GetData(held.InstanceBuffId) : null;
+        var sale = TheRun.GetUserInstanceBuff(InstanceBuffType.INSTANCE_BUFF_SALE_FOOD_TRUCK)?.GetSnackData();
         _buffRoot.SetActive(sale != null);
         if (sale != null)
         {
