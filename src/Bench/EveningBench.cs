@@ -17,7 +17,7 @@ public static class EveningBench
         foreach (var (level, aim) in new[] { (2, 5), (3, 10), (4, 18), (5, 30), (6, 45) })
         {
             var reached = evenings.Select(evening => evening.LevelAt.GetValueOrDefault(level, double.PositiveInfinity));
-            yield return new($"level {level} (aim {aim}), minute", Middle(reached), "");
+            yield return new($"level {level} (aim {aim}), minute", reached.Median(), "");
         }
         yield return new("the same monster in battles one after the other, at most", evenings.Max(evening => evening.SameInARow), "", 2);
     }
@@ -38,7 +38,7 @@ public static class EveningBench
                 .ToList();
             if (tries.Count == 0) continue;
 
-            double begin = Middle(tries.Select(runs => runs[0].Begin));
+            double begin = tries.Select(runs => runs[0].Begin).Median();
             double level = tries.Average(runs => runs[0].HeroLevel);
             var wonAt = tries.ConvertAll(runs => runs.FindIndex(run => run.Journey.IsWon));
             double Share(Predicate<int> at) => 100.0 * wonAt.FindAll(at).Count / tries.Count;
@@ -47,7 +47,7 @@ public static class EveningBench
             var left = tries.SelectMany(runs => runs)
                 .Where(run => run.Journey.IsWon)
                 .Select(run => (double)run.Journey.Battles[^1].Left);
-            Console.WriteLine($"{chapter,7}  {begin,23:0}  {level,4:0.0}  {won}   {Middle(left),4:0}");
+            Console.WriteLine($"{chapter,7}  {begin,23:0}  {level,4:0.0}  {won}   {left.Median(),4:0}");
         }
     }
 
@@ -76,11 +76,5 @@ public static class EveningBench
             double lost = 100.0 * met.Count(battle => battle.IsLost) / count;
             Console.WriteLine($"{met.Key.Chapter,7}  {met.Key.Company,-40} {count,4}   {cost,4:0} {worst,4}   {turns,4:0.0}   {lost,4:0}");
         }
-    }
-
-    private static double Middle(IEnumerable<double> values)
-    {
-        var all = values.Order().ToList();
-        return all.Count > 0 ? all[all.Count / 2] : double.NaN;
     }
 }

@@ -33,5 +33,5 @@ internal static class GameOnScreen
         [MarshalAs(UnmanagedType.LPUTF8Str)] string name, [MarshalAs(UnmanagedType.LPUTF8Str)] string value, int overwrite);
 
     /// <summary>The middle one of five.</summary>
-    public static double Median(Func<double> measure) => Enumerable.Range(0, 5).Select(_ => measure()).Order().ElementAt(2);
+    public static double Median(Func<double> measure) => Enumerable.Range(0, 5).Select(_ => measure()).Median();
 }

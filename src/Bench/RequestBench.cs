@@ -27,7 +27,7 @@ public static class RequestBench
         var server = GameServer.StartAsync(new() { Port = 0, BrokerPort = null, DataFolder = folder, ContentFolder = folder }).Result;
         try
         {
-            var bare = Median(Enumerable.Range(0, 100).Select(_ => Bare(server.Url)));
+            var bare = Enumerable.Range(0, 100).Select(_ => Bare(server.Url)).Median();
             var game = InGame(server.Url, folder).Order().ToArray();
             yield return new("a bare call", bare, "ms");
             yield return new("a request of the game beyond it, median", (game[game.Length / 2] - bare) / Frame, "fr");
@@ -84,11 +84,5 @@ public static class RequestBench
             while (clock.Elapsed.TotalMilliseconds < moment)
                 Thread.Sleep(moment - clock.Elapsed.TotalMilliseconds > 2 ? 1 : 0);
         }
-    }
-
-    private static double Median(IEnumerable<double> values)
-    {
-        var all = values.Order().ToArray();
-        return all[all.Length / 2];
     }
 }

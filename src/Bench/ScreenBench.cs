@@ -41,7 +41,7 @@ public static class ScreenBench
                 tree.Add(Milliseconds(Frame));
                 direct.Add(Milliseconds(() => surface.Canvas.DrawPicture(calls)));
             }
-            yield return new("a usual screen with 50 tweens, against its drawing alone", Middle(tree) / Middle(direct), "x", 1.25);
+            yield return new("a usual screen with 50 tweens, against its drawing alone", tree.Median() / direct.Median(), "x", 1.25);
 
             top.Destroy();
             Show(world, "Widgets");
@@ -107,8 +107,8 @@ public static class ScreenBench
             popup!.Click_OK();
             for (int frame = 0; frame < 30; frame++) world.Step();
         }
-        yield return new("opening a popup that was open before, and its first frame", Middle(times), "ms", 2);
-        yield return new("allocated by both", Middle(sizes) / 1024, "KB", 20);
+        yield return new("opening a popup that was open before, and its first frame", times.Median(), "ms", 2);
+        yield return new("allocated by both", sizes.Median() / 1024, "KB", 20);
     }
 
     /// <summary>To the end and back, each frame so far that all rows are new. The painting itself is left out:
@@ -160,8 +160,6 @@ public static class ScreenBench
 
     private static void Show(World world, string page) =>
         world.Root.GetAll<Button>().Find(button => button.Object.Find("Title")?.Get<Label>()?.Text == page)!.Clicked!();
-
-    private static double Middle(List<double> values) => values.Order().ElementAt(values.Count / 2);
 
     /// <summary>Without the time in which the machine was busy with other programs.</summary>
     private static double Milliseconds(Action work)

@@ -20,13 +20,11 @@ public static class StartBench
 
             var runs = Enumerable.Range(0, 5).Select(_ => Play(screen, folder,
                 "wait TouchText", "shot TITLE", "tap Intro_Root.OnClick_Btn_GameStart", "tap Menu", "shot LOBBY")).ToArray();
-            yield return new("from process start to the title", Median(runs.Select(run => run.Title)), "s", 2);
-            yield return new("from the tap to a lobby that answers", Median(runs.Select(run => run.Lobby)), "s", 2);
+            yield return new("from process start to the title", runs.Select(run => run.Title).Median(), "s", 2);
+            yield return new("from the tap to a lobby that answers", runs.Select(run => run.Lobby).Median(), "s", 2);
         }
         finally { Directory.Delete(folder, recursive: true); }
     }
-
-    private static double Median(IEnumerable<double> values) => values.Order().ElementAt(2);
 
     /// <summary>Seconds until the picture of the title was written, and from there to that of the lobby.</summary>
     private static (double Title, double Lobby) Play(Screen screen, string folder, params string[] steps)
