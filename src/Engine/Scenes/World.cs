@@ -337,12 +337,11 @@ public sealed class World : IDisposable
     public bool AwaitsOutside => Volatile.Read(ref _outside) > 0;
     private int _outside;
 
-    /// <summary>Counts as awaited until the work is done.</summary>
+    /// <summary>Counts as awaited until the frame after the work is done, so that quick work is seen like slow work.</summary>
     public T Outside<T>(T work) where T : Task
     {
-        if (work.IsCompleted) return work;
         Interlocked.Increment(ref _outside);
-        work.ContinueWith(_ => Interlocked.Decrement(ref _outside), TaskScheduler.Default);
+        work.ContinueWith(_ => Post(() => Interlocked.Decrement(ref _outside)), TaskScheduler.Default);
         return work;
     }
 
