@@ -10,6 +10,8 @@ public sealed class SoundClip
 
     private readonly short[]? _samples; // half the memory of what is mixed, and finer than one hears
     private readonly byte[]? _ogg;
+    /// <summary>For who plays it first: to open music takes as long as a frame, and loading it has done so already.</summary>
+    private OggReader? _opened;
 
     /// <summary>Samples for left, right, left, right at <see cref="Mixer.Rate"/>.</summary>
     public SoundClip(string name, float[] stereo)
@@ -27,11 +29,12 @@ public sealed class SoundClip
         _samples = stereo;
     }
 
-    private SoundClip(string name, byte[] ogg, long frames)
+    private SoundClip(string name, byte[] ogg, OggReader opened)
     {
         Name = name;
-        Frames = frames;
+        Frames = opened.Frames;
         _ogg = ogg;
+        _opened = opened;
     }
 
     public string Name { get; }
@@ -51,9 +54,9 @@ public sealed class SoundClip
     {
         try
         {
-            using var reader = new OggReader(ogg);
-            if (reader.Frames > LongestInMemory * Mixer.Rate) return new(name, ogg, reader.Frames);
-            return new(name, ReadAll(reader));
+            var reader = new OggReader(ogg);
+            if (reader.Frames > LongestInMemory * Mixer.Rate) return new(name, ogg, reader);
+            using (reader) return new(name, ReadAll(reader));
         }
         catch (Exception e) when (e is not InvalidDataException)
         {
@@ -81,7 +84,13 @@ public sealed class SoundClip
         for (int i = 0; i < from.Length; i++) to[i] = (short)MathF.Round(Math.Clamp(from[i], -1, 1) * short.MaxValue);
     }
 
-    internal SoundReader Open() => _samples != null ? new MemoryReader(_samples) : new OggReader(_ogg!);
+    internal SoundReader Open()
+    {
+        if (_samples != null) return new MemoryReader(_samples);
+        var reader = _opened ?? new OggReader(_ogg!);
+        _opened = null;
+        return reader;
+    }
 }
 
 /// <summary>Gives a clip's samples from any place on; 0 at the end.</summary>
