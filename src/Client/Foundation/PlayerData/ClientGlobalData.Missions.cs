@@ -13,6 +13,8 @@ public sealed partial class ClientGlobalData
     /// <summary>Puts the server's missions in the place of those held. What it does not know stays out.</summary>
     public void AddMissions(List<UserMission> missions)
     {
+        if (Missions.Count == 0) return;   // at the start some come before there is a list, and all of them once more after it
+
         AddOpened();
         foreach (var (category, incoming) in MissionStates.ToMissionCategory(missions, Now))
         {
