@@ -45,17 +45,17 @@ public sealed class Pixels
     /// <summary>What to draw where a painted pixel becomes <paramref name="scale"/> pixels of the screen.</summary>
     public SKImage For(float scale, Painter p, bool stretched = false) => Copy(scale * _fine, p, stretched).Take(p.Shelf);
 
-    /// <summary>The same for what covers so many pixels of the screen. A small picture that is spread over many of them,
-    /// such as a light or a mist, is coloured first and then stretched: that is four times as fast as to colour
-    /// each pixel of the screen.</summary>
+    /// <summary>The same for what covers so many pixels of the screen. A small picture, such as a light, a mist or a sign,
+    /// is coloured once and then drawn: that is up to four times as fast as to colour each pixel of the screen
+    /// in each frame.</summary>
     public SKImage For(float scale, float covered, Painter p, ref Brush brush)
     {
         var copy = Copy(scale * _fine, p, stretched: false);
         var image = copy.Take(p.Shelf);
         const int small = 512 * 512;
         int pixels = image.Width * image.Height;
-        bool isSpread = pixels <= small && covered >= 1.5f * pixels;
-        if (brush.ColorFilter == null || !isSpread) return image;
+        bool isWorthIt = pixels <= small && covered >= .4f * pixels;
+        if (brush.ColorFilter == null || !isWorthIt) return image;
         image = copy.Through(brush.ColorFilter, p.Shelf.Frame);
         brush.ColorFilter = null;
         return image;
