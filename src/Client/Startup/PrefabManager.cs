@@ -13,12 +13,17 @@ public static class PrefabManager
     {
         var words = Languages.Say("오브젝트 로드중...", "Object Loading...");
         title()?.ShowProgress(words, 0);
+
+        var keys = views.Select(view => UIResourceKeyAttribute.Of(view)!).ToList();
+        var world = World.Current;
+        if (world.ServiceOrNone<Views>() is { } made) yield return world.Outside(made.Expect(keys));
+
         long begun = Stopwatch.GetTimestamp();
-        for (int i = 0; i < views.Count; i++)
+        for (int i = 0; i < keys.Count; i++)
         {
-            yield return GlobalPoolManager.Get.ReserveAsync(UIResourceKeyAttribute.Of(views[i])!);
+            yield return GlobalPoolManager.Get.ReserveAsync(keys[i]);
             if (Stopwatch.GetElapsedTime(begun).TotalSeconds < FrameShare) continue;
-            title()?.ShowProgress(words, (float)(i + 1) / views.Count);
+            title()?.ShowProgress(words, (float)(i + 1) / keys.Count);
             yield return null;
             begun = Stopwatch.GetTimestamp();
         }

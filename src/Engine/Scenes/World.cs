@@ -25,7 +25,7 @@ public sealed class World : IDisposable
     /// <summary>The components that want to be called, by the moment of the frame.</summary>
     private readonly List<Component> _frame = [], _late = [], _motion = [], _fixed = [], _first = [];
     private readonly HashSet<SceneObject> _toArrange = [];
-    private readonly Dictionary<Type, object> _services = [];
+    private readonly ConcurrentDictionary<Type, object> _services = [];
     private readonly DrawList _drawList = new();
     private readonly Painter _painter = new();
     private readonly SynchronizationContext _context;
@@ -225,7 +225,7 @@ public sealed class World : IDisposable
     private long? _drawnFrame;
 
     /// <summary>The same for all that a view shows.</summary>
-    internal void Expect(SceneObject view)
+    public void Expect(SceneObject view)
     {
         foreach (var part in view.Parts) (part as Graphic)?.Expect(_painter);
         foreach (var child in view.Below)

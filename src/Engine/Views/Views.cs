@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 using System.Text.Json;
 using System.Xml;
@@ -43,10 +42,6 @@ public sealed class Views
 {
     private readonly World _world;
     private readonly ViewClasses _classes;
-    /// <summary>Files that a worker has read and that no page has asked for yet.</summary>
-    private readonly ConcurrentDictionary<string, XElement> _ahead = [];
-    /// <summary>All that a worker has ever looked for.</summary>
-    private readonly ConcurrentDictionary<string, bool> _expected = [];
     private Styles? _styles;
 
     /// <param name="code">Where the classes of the screens are.</param>
@@ -93,33 +88,20 @@ public sealed class Views
     }
 
     public ViewOptions Options { get; set; } = new();
-    private int _depth; // a view may use others as its parts
+    [ThreadStatic] private static int _depth; // a view may use others as its parts
 
     public string PathOf(string key) => _world.Assets.PathOf($"views/{key}.xml");
 
-    /// <summary>Reads views on a worker before they are asked for: what is left to do when a page opens is short.</summary>
+    /// <summary>Makes views on a worker before they are asked for. Their templates sleep, so that no frame is disturbed:
+    /// what is left to do when a page opens is short.</summary>
     public Task Expect(IEnumerable<string> keys) => Task.Run(() =>
     {
-        var waiting = new Queue<string>(keys);
-        while (waiting.TryDequeue(out var key))
-        {
-            if (!_expected.TryAdd(key, true) || !File.Exists(PathOf(key))) continue;
-
-            XElement root;
-            try { root = Parse(key); }
-            catch (ViewException) { continue; } // told when it opens
-            if (!_world.Assets.IsLoaded<SceneObject>(key + ".prefab")) _ahead[key] = root;
-            foreach (var inner in root.Descendants().Attributes("view")) waiting.Enqueue(inner.Value);
-        }
+        foreach (var key in keys) _world.Assets.Get<SceneObject>(key + ".prefab");
     });
 
     /// <summary>The template of a view, or none when there is no such file.
     /// What is written wrongly is a <see cref="ViewException"/>.</summary>
-    public SceneObject? Read(string key)
-    {
-        if (_ahead.TryRemove(key, out var known)) return Build(known, key);
-        return File.Exists(PathOf(key)) ? Build(Parse(key), key) : null;
-    }
+    public SceneObject? Read(string key) => File.Exists(PathOf(key)) ? Build(Parse(key), key) : null;
 
     public SceneObject Read(Stream xml, string key) => Build(Parse(xml, key), key);
 
@@ -151,8 +133,9 @@ public sealed class Views
         {
             var view = new ViewBuilder(_world, _styles, _classes, Options).Build(root, key[(key.LastIndexOf('/') + 1)..]);
             if (Options.Samples && _depth == 1) ViewBuilder.RemoveScreens(view);
-            // Who reads a page is about to show it: its pictures come from disk while it is set up.
-            if (!Options.Strict && _depth == 1) _world.Expect(view);
+            // Who reads a page is about to show it: its pictures come from disk while it is set up. A worker reads ahead.
+            bool isWorker = World.CurrentOrNone != _world;
+            if (!Options.Strict && _depth == 1 && !isWorker) _world.Expect(view);
             return view;
         }
         finally { _depth--; }

@@ -152,6 +152,7 @@ public sealed class GameObjectPoolContainer : PoolContainer<SceneObject>
             Log.Error("Resources not found " + groupName);
             return;
         }
+        World.Current.Expect(resObject);   // made ahead, perhaps: now it is about to be shown
         var group = ConvertPrefabName(groupName);
         Register(group, count, incCnt: 1, Make, Wake, PutAway);
 

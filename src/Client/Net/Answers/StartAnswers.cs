@@ -31,7 +31,6 @@ public static partial class ReceivePacketHandler
         try
         {
             TakePlayer(answer);
-            ViewLists.ExpectRooms(World.Current);
             // Reading the answer has filled its frame: the long list gets one of its own.
             await World.Current.NextFrame();
 
@@ -44,6 +43,7 @@ public static partial class ReceivePacketHandler
             // Before the lobby, which reads from the player's own section.
             Cookie.DeletePublic();
             Cookie.UsePrivateData(Player.UserId.ToString(CultureInfo.InvariantCulture));
+            ViewLists.ExpectRooms(World.Current);
             EnterLobby();
             AppTracker.SendEvent(APP_EVENT.Enter_Lobby);
         }
