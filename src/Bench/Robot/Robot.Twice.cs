@@ -24,6 +24,7 @@ internal sealed partial class Robot
             var before = Views();
             _tapped.Clear();
             Tap(point);
+            double clicked = World.Clock.RealTime;
             // From a nervous hand to the slowest one that a system takes for a double click.
             Wait(.05 + _chance.NextDouble() * .35);
             var between = Views();
@@ -34,7 +35,10 @@ internal sealed partial class Robot
 
             _tapped.Clear();
             Tap(point);
-            if (World.WantsToQuit || goesOn) return;
+            // On a busy machine the game's steps are long, and the hand comes later than it wanted: that is a click of its own.
+            const double slowest = .5;
+            bool isLate = World.Clock.RealTime - clicked > slowest;
+            if (World.WantsToQuit || goesOn || isLate) return;
             if (_tapped is not [var answered, ..]) return;
 
             // The row of a list is a view, too. What a player sees come up is the page on which it stands.
