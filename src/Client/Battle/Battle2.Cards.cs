@@ -114,11 +114,11 @@ public sealed partial class Battle2
 
     private async Task AskToPlay(SkillCardInfo card, UseSkillCard request)
     {
+        LocalResponse.CancelUseSkillCard? refusal;
         try
         {
             var network = NetworkManager.Instance;
-            var answer = await network.RequestPromise<LocalResponse.UseSkillCard>("battle/use-skillcard", request);
-            if (answer != null) return;
+            refusal = await network.RequestPromise<LocalResponse.CancelUseSkillCard>("battle/use-skillcard", request);
         }
         catch (RequestFailedException)   // its dialog is shown already
         {
@@ -126,27 +126,22 @@ public sealed partial class Battle2
             return;
         }
 
-        // Refused: the card is the player's again.
-        bool isStillAway = !isRelease && !Facts.IsWon && Facts.IsSent(card._instanceId);
-        if (isStillAway) TakeBack([card._userInfo]);
-    }
-
-    /// <summary>The server refused a card and tells what the hand holds.</summary>
-    public void AddCancelUseSkillCard(LocalResponse.CancelUseSkillCard response)
-    {
-        if (Facts.IsWon) return;   // it came after the blow that won
-        TakeBack(response.HandCardList);
+        if (refusal == null || isRelease || Facts.IsWon) return;   // it may come after the blow that won
+        TakeBack(card.Facts, refusal.HandCardList);
         UIManager.Instance.SetToastMessage("토스트_사용불가상황");
     }
 
-    private void TakeBack(List<Skill_UserInfo> cards)
+    /// <summary>The server refused a card: it is the player's again, unless another one has swept it off meanwhile.</summary>
+    /// <param name="hand">the server's; it also names cards that are still on their way</param>
+    private void TakeBack(CardFacts refused, List<Skill_UserInfo> hand)
     {
-        foreach (var card in Facts.TakeBack(cards))
+        foreach (var card in Facts.TakeBack(hand.FindAll(held => held.InstanceId == refused.Id)))
         {
             var view = _cardPool.GetCard(card);
             IntoHand(view);
             ShowInHand(view);
         }
+        Facts.Forget(refused);
         ShowPileCounts(Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
         ShowMana();
         RefreshGlows();

@@ -33,11 +33,6 @@ public static partial class ReceivePacketHandler
         if (IsGood(result) && Battle2._Instance is { } battle) battle.Run(battle.StartBattle(answer));
     }
 
-    public static void CancelUseSkillCard(Answer.CancelUseSkillCard answer, ResultCode result)
-    {
-        if (IsGood(result)) Battle2._Instance?.AddCancelUseSkillCard(answer);
-    }
-
     public static void SetUnitHP(Answer.SetUnitHP answer, ResultCode result)
     {
         if (IsGood(result)) Battle2._Instance?.SetUnitHP(answer);
@@ -48,9 +43,9 @@ public static partial class ReceivePacketHandler
         if (IsGood(result)) Battle2._Instance?.SetUserAttackValue(answer);
     }
 
-    /// <summary>What these tell comes with other events.</summary>
+    /// <summary>What these tell comes with other events, or is for whoever asked.</summary>
     [Takes(
-        typeof(Answer.AddCardDraw), typeof(Answer.MonsterDead),
+        typeof(Answer.CancelUseSkillCard), typeof(Answer.AddCardDraw), typeof(Answer.MonsterDead),
         typeof(Answer.RefreshDeckList), typeof(Answer.RefreshGraveList), typeof(Answer.RefreshVanishList))]
     public static void Skip(ResponseHeader answer, ResultCode result) { }
 }

@@ -256,14 +256,22 @@ public class BattleTests
     [Fact]
     public void A_refused_card_comes_back_to_the_hand()
     {
-        using var stage = new BattleStage(Content);
+        using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("hood_up", 40)]));
         Assert.True(stage.UntilReady());
-        var hand = stage.Battle._handCardList.Select(card => card._instanceId).Order().ToArray();
-        stage.Server.Ask("battle/turn-end", new TurnEnd());   // behind the client's back
-        stage.Play(stage.Battle._handCardList[0], stage.Battle._enemyList[0]);
+        var hand = stage.Battle._handCardList.ToArray();
+        var monster = stage.Battle._enemyList[0];
+        var paid = Array.FindAll(hand, card => card._skillData.Cost == 1);
+        foreach (var card in paid[..3])   // behind the client's back, and with all the mana
+        {
+            var played = new UseSkillCard { skillCardIndex = card._instanceId, targetPivot = monster._pivot };
+            stage.Server.Ask("battle/use-skillcard", played);
+        }
+
+        stage.Play(paid[3], monster);
         Assert.True(stage.Until(() => UIManager.Instance.FindOverlay<MessageBoxToast>() != null, 5));
-        stage.UntilReady();
-        Assert.Equal(hand, stage.Battle._handCardList.Select(card => card._instanceId).Order());
+        stage.Play(paid[0], monster);   // the server's hand holds it no longer
+        Assert.True(stage.UntilReady());
+        Assert.Equal(hand.Except([paid[0]]).ToHashSet(), stage.Battle._handCardList.ToHashSet());
         Assert.Equal((0, 3), (stage.Battle.Facts.CardsThisTurn, stage.Battle.Facts.Mana));
     }
 

@@ -208,7 +208,7 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
         List<CardFacts> back = [];
         foreach (var card in cards.Select(Card).Where(card => !Hand.Contains(card)))
         {
-            if (_sent.Remove(card.Id)) CardsThisTurn--;
+            Forget(card);
             Grave.RemoveAll(info => info.InstanceId == card.Id);
             Vanished.RemoveAll(info => info.InstanceId == card.Id);
             card.IsAllowed = true;
@@ -218,7 +218,11 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
         return back;
     }
 
-    public bool IsSent(int id) => _sent.ContainsKey(id);
+    /// <summary>A refused card counts no longer, nor does its price.</summary>
+    public void Forget(CardFacts card)
+    {
+        if (_sent.Remove(card.Id)) CardsThisTurn--;
+    }
 
     /// <summary>Why a card can't be played now: the last part of the refusal's text key; none when it can.
     /// The server decides in the end.</summary>
