@@ -142,6 +142,7 @@ public sealed partial class Battle2
             ShowInHand(view);
         }
         Facts.Forget(refused);
+        if (_myInfo?._skeletonGraphic?.Playing == "attack_ready") _myInfo.RestFigure();
         ShowPileCounts(Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
         ShowMana();
         RefreshGlows();
