@@ -74,7 +74,11 @@ public sealed partial class SkillCardDrag
     {
         yield return Fly(target, height: 30, seconds: .18f, endScale: .36f, Eases.InCubic);
         var fading = Object.Tween(.08f, t => Look(alpha: 1 - t, scale: .36f + .3f * t));
-        while (!fading.IsDone) yield return null;
+        try
+        {
+            while (!fading.IsDone) yield return null;
+        }
+        finally { fading.Stop(); }   // a refused card is back in the hand by now
         Look(alpha: .8f, scale: .01f);
 
         void Look(float alpha, float scale)
