@@ -90,12 +90,24 @@ public sealed class Ingame_Root : UIBasePage
     {
         if (!CanEndTurn) return;
         if (Battle is not { IsOver: false, _battleState: Battle2.BattleState.PLAYER_TURN } battle) return;
+        if (battle._skillCardScrollView.IsPlayDue)
+        {
+            Run(EndTurnAfterPlay(battle._skillCardScrollView));
+            return;
+        }
 
         battle._skillCardScrollView.InitUseSelectSkillCard();
         battle._skillCardScrollView._endTurnBlock = true;
         StopReminder();
         AllowEndTurn(false);
         NetworkManager.Instance.Request("battle/turn-end", new TurnEnd(), battle.LoseTrack);
+    }
+
+    /// <summary>The card that asked for a choice is played first, else its effect would be lost.</summary>
+    private IEnumerator EndTurnAfterPlay(SkillCardScrollView cards)
+    {
+        while (cards.IsPlayDue) yield return null;
+        OnClickTurnEnd();
     }
 
     /// <summary>A few words about mana, which go by themselves or with a second tap.</summary>

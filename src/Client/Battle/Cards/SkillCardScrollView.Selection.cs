@@ -24,6 +24,8 @@ public sealed partial class SkillCardScrollView
     /// <summary>The card whose play asks for the choice; none when the server asks.</summary>
     private SkillCardInfo? _opener;
     private readonly List<SkillCardDrag> _selectCards = [];
+    /// <summary>The choice is on its way, and the card that asked for it is played as soon as it has come.</summary>
+    public bool IsPlayDue { get; private set; }
 
     public void StartSelectSkillCardProcess(CardChoice choice, SkillCardInfo? opener)
     {
@@ -147,6 +149,7 @@ public sealed partial class SkillCardScrollView
 
         var opener = _opener;
         var discard = new DiscardSelectCard { SelectIndex = chosen, UseSkillInstanceId = opener?._instanceId ?? -1 };
+        IsPlayDue = opener != null;
         try
         {
             await network.RequestPromise<LocalResponse.DiscardSelectCard>("battle/discard-select-card", discard, Battle.LoseTrack);
@@ -154,5 +157,6 @@ public sealed partial class SkillCardScrollView
             if (opener != null) Battle2._Instance?.UseSkillCard(opener._instanceId);
         }
         catch (RequestFailedException e) { Log.Error("discard: " + e.Message); }
+        finally { IsPlayDue = false; }
     }
 }
