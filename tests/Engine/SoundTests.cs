@@ -52,6 +52,16 @@ public sealed class SoundTests : IDisposable
     }
 
     [Fact]
+    public void Several_of_a_kind_at_once_are_fuller_but_not_several_times_as_loud()
+    {
+        var blow = Level(.2f);
+        for (int i = 0; i < 2; i++) _source.PlayOneShot(blow);
+        Assert.Equal(.25f, Hear(.1), .001);
+        _source.PlayOneShot(blow); // a later one has its full strength
+        Assert.Equal(.45f, Hear(.1), .001);
+    }
+
+    [Fact]
     public void Pause_keeps_the_place_and_an_inactive_object_is_silent()
     {
         _source.Clip = Level(.2f);

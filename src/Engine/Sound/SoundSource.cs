@@ -61,11 +61,14 @@ public sealed class SoundSource : Component
         _oneShots.Clear();
     }
 
-    /// <summary>Plays a clip once, beside everything else.</summary>
+    /// <summary>Plays a clip once, beside everything else. Where several of its kind begin together, as when one blow
+    /// meets three, they sound a little fuller, not three times as loud.</summary>
     public void PlayOneShot(SoundClip? clip, float volume = 1)
     {
         if (clip == null) return;
         _oneShots.RemoveAll(static v => v.IsOver);
+        int alike = _oneShots.Count(v => v.Clip == clip && v.HasJustBegun);
+        volume /= (1 + alike) * (1 + alike);
         if (Start(clip, loop: false, volume) is { } voice) _oneShots.Add(voice);
     }
 

@@ -8,8 +8,11 @@ internal sealed class Voice(SoundSource source, SoundClip clip, bool loop, float
     private float? _gain; // none before it is heard: the first sample has its full volume, so that strikes stay sharp
     private volatile bool _paused, _stopped, _over;
 
+    public SoundClip Clip => clip;
     public bool Loop { get; set; } = loop;
     public bool Paused { get => _paused; set => _paused = value; }
+    /// <summary>Within the last frame or two.</summary>
+    public bool HasJustBegun => _at < Mixer.Rate / 40;
     public bool IsOver => _over || _stopped;
     public void Stop() => _stopped = true;
 

@@ -120,7 +120,7 @@ public sealed class SoundTests : IDisposable
         sound.PlayFx("hit.wav");
         sound.PlayEffect("tap");
         sound.PlayFx("missing.wav");
-        Assert.Equal(.11f, Hear(.3)[^1], .001);
+        Assert.Equal(.0725f, Hear(.3)[^1], .001); // the second hit only makes the first a little fuller
         sound.Play(new() { soundName = "FX_sound/hit.wav", waitSecond = 2 });
         Assert.Equal(0, Hear(1.5)[^1]);
         Assert.Equal(.05f, Hear(.7)[^1], .001);
