@@ -19,6 +19,7 @@ public sealed class ViewTests
         ("Prefab/Chapter/Chapter_RestingPlace", "data=\"Pim_Dusk\"", "data=\"Pim_Dust\"", "no PuppetData 'Pim_Dust'", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", " click=\"OnClickClose\"", "", "nobody could leave this step", null),
         ("Prefab/Tutorial/Tutorial_10_Shop", "ShopRoot/Groups", "ShopRoot/Gruops", "nothing in the views is called \"Gruops\"", null),
+        ("Prefab/Character/Character_Root", "<play_sound/>", "", "nobody would hear this", "call=\"PlayFX\""),
     ];
 
     private readonly Workshop _shop = new(

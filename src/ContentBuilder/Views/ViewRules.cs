@@ -141,6 +141,9 @@ public static class ViewRules
             foreach (var sound in played.Attributes("text"))
             {
                 if (MissingSound(sound.Value) is { } problem) view.Report(sound, problem);
+                var owner = sound.Parent!.Parent!.Parent!;
+                if (owner != view.Root && owner.Element("play_sound") == null)
+                    view.Report(sound, "nobody would hear this: the clip's object needs a <play_sound/>");
             }
         }
 

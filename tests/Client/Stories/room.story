@@ -158,11 +158,10 @@ tap OK
       CharacterStat: 0 -> 2
       CharacterStat: 6 -> 7
       CharacterStat: 70 -> 72
-      Hud_Lobby: 6,500 -> 6,200 | -300
+      Hud_Lobby: 6,500 -> 6,200
     + CommonRewardPopup: For you! | <item_gold> | 50 | Gold | OK
     - MessageBoxConfirm
 tap OK
-      Hud_Lobby: 6,200 - -300
     + CharacterLevelUpResult: Level 2 | Level up! | OK
     + CharacterStat: Attack | 8(+1) | <icon_attack>
     + CharacterStat: Defence | 6(+2) | <icon_defence>
