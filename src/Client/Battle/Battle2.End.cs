@@ -148,7 +148,6 @@ public sealed partial class Battle2
     {
         StopRoutines();
         CloseBattle();
-        SoundManager.Instance.PlayFx("lose.wav");
         (await RunResultPopup.Open<GameOverPopup>())?.Setup(answer);
     }
 

@@ -11,6 +11,7 @@ public sealed class GameOverPopup : RunResultPopup
 
     public void Setup(LocalResponse.GameOver response)
     {
+        SoundManager.Instance.PlayFx("lose.wav");
         Show(response.Reward, response.ScoreInfo, response.isHighScore, response.GameHistory, response.GiveUp);
         _title.Text = StringHelper.GetString(response.GiveUp ? "결과_포기" : "결과_패배");
         _fallen.SetActive(!response.GiveUp);
