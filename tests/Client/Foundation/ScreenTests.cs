@@ -263,6 +263,8 @@ public class ScreenTests
         PressBack();
         Assert.False(popup.WillBeHide); // nobody can have seen it yet
         Steps(.5);
+        using (ScreenLocks.Instance.Hold(ScreenLock.Packet)) PressBack();
+        Assert.False(popup.WillBeHide); // an answer is awaited
         PressBack();
         Assert.True(popup.WillBeHide);
         Assert.False(page.WillBeHide);

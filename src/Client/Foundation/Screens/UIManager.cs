@@ -335,7 +335,8 @@ public sealed partial class UIManager : Component
             Log.Error("Stack is NULL");
             return false;
         }
-        if (stack != stackOverlay) return stack.Pop();
+        // What no finger reaches while an answer or a page is awaited, the key doesn't reach either.
+        if (stack != stackOverlay) return ScreenLocks.Instance.IsHeld(ScreenLock.Packet) || stack.Pop();
 
         if (!meant.OnPreBack()) return false;
         meant.Close();
