@@ -108,7 +108,8 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
 
     public override bool OnPreBack()
     {
-        OnClickClose();
+        // The film, and what it brings, are seen to their end.
+        if (_boxBtn.Interactable) OnClickClose();
         return false;
     }
 }
