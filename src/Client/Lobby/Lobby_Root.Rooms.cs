@@ -60,6 +60,11 @@ public sealed partial class Lobby_Root
     private IEnumerator Enter(int roomId)
     {
         yield return Wait.Seconds(EnterSeconds);
+        if (HasGoneElsewhere)
+        {
+            FreeRooms();
+            yield break;
+        }
         _selectLobbyInfoID = 0;
         _ = Open();
 
@@ -76,6 +81,12 @@ public sealed partial class Lobby_Root
             }
         }
     }
+
+    /// <summary>Another button was tapped before the room had opened: the last wish counts.</summary>
+    private bool HasGoneElsewhere =>
+        UIManager.Instance.TopPopup != null
+        || UIManager.Instance.GetTop_StackNormal() != this
+        || ScreenLocks.Instance.IsHeld(ScreenLock.Packet);
 
     private static MissionMoveType PlaceOf(Define.LobbyState room) => room switch
     {
