@@ -87,7 +87,7 @@ public sealed class MailPopup : UIBasePopup
 
     public void OnClickReceiveOne()
     {
-        if (_open is { } mail && Letter.IsFull(mail) && Player.HasRoomFor(mail.Rewards)) Take([mail.Seq]);
+        if (_open is { } mail && Letter.IsFull(mail) && Player.HasRoomFor(mail.Rewards)) _ = Take([mail.Seq]);
     }
 
     /// <summary>Takes everything that still lies in the letters, as far as the bag has room.</summary>
@@ -95,11 +95,23 @@ public sealed class MailPopup : UIBasePopup
     {
         // One letter that fits is enough. Without any, HasRoomFor tells that the bag is full.
         var first = Full.FirstOrDefault(mail => Player.IsPossibleAddItem(mail.Rewards)) ?? Full.FirstOrDefault();
-        if (first != null && Player.HasRoomFor(first.Rewards)) Take([.. Full.Select(mail => mail.Seq)]);
+        if (first != null && Player.HasRoomFor(first.Rewards)) _ = Take([.. Full.Select(mail => mail.Seq)]);
     }
 
-    private static void Take(List<long> letters) =>
-        NetworkManager.Instance.Request("mail/reward", new MailIdList { MailIds = letters });
+    /// <summary>Until the answer is there, nothing can be taken a second time.</summary>
+    private static async Task Take(List<long> letters)
+    {
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet);
+        try
+        {
+            var request = new MailIdList { MailIds = letters };
+            await NetworkManager.Instance.RequestPromise<LocalResponse.MailReward>("mail/reward", request);
+        }
+        catch (RequestFailedException e)
+        {
+            Log.Error("letters: " + e.Message);
+        }
+    }
 
     public override void OnPop()
     {

@@ -100,7 +100,7 @@ public sealed partial class UIManager
                 return true;
 
             case MissionMoveType.Scene_Mail:
-                await NetworkRequestHelper.RequestMailPromise();
+                using (ScreenLocks.Instance.Hold(ScreenLock.Packet, this)) await NetworkRequestHelper.RequestMailPromise();
                 (await FindOrPushPopupAsync<MailPopup>())?.Setup(Data.MailList);
                 return true;
 
