@@ -68,7 +68,7 @@ public sealed class Views
     {
         var name = Path.GetFileNameWithoutExtension(address);
         var picture = _world.Assets.Newest("pictures", folder => Sprite.Load(folder, name));
-        if (picture != null) _world.Expect(picture); // who asks for a large one is about to show it
+        if (picture != null && !IsAhead) _world.Expect(picture); // who asks for a large one is about to show it
         return picture;
     }
 
@@ -89,6 +89,8 @@ public sealed class Views
 
     public ViewOptions Options { get; set; } = new();
     [ThreadStatic] private static int _depth; // a view may use others as its parts
+    /// <summary>A worker makes a view that nobody has opened yet: its pictures are read when it is about to be shown.</summary>
+    private bool IsAhead => _depth > 0 && World.CurrentOrNone != _world;
 
     public string PathOf(string key) => _world.Assets.PathOf($"views/{key}.xml");
 
@@ -133,9 +135,8 @@ public sealed class Views
         {
             var view = new ViewBuilder(_world, _styles, _classes, Options).Build(root, key[(key.LastIndexOf('/') + 1)..]);
             if (Options.Samples && _depth == 1) ViewBuilder.RemoveScreens(view);
-            // Who reads a page is about to show it: its pictures come from disk while it is set up. A worker reads ahead.
-            bool isWorker = World.CurrentOrNone != _world;
-            if (!Options.Strict && _depth == 1 && !isWorker) _world.Expect(view);
+            // Who reads a page is about to show it: its pictures come from disk while it is set up.
+            if (!Options.Strict && _depth == 1 && !IsAhead) _world.Expect(view);
             return view;
         }
         finally { _depth--; }
