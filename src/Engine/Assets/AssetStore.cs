@@ -25,8 +25,8 @@ public sealed class AssetStore(string folder) : IDisposable
         return newest ?? read(PathOf(part));
     }
 
-    /// <summary>Says how assets of a class are made from their address.
-    /// Work that touches scene objects must not run on a worker.</summary>
+    /// <summary>Says how assets of a class are made from their address.</summary>
+    /// <param name="onWorker">Off: <see cref="Load"/> makes them at once, since who asks for a view wants it in this frame.</param>
     public void Serve<T>(Func<string, T?> load, bool onWorker = true) where T : class => _kinds[typeof(T)] = (load, onWorker);
 
     public bool Serves(Type kind) => _kinds.ContainsKey(kind);
