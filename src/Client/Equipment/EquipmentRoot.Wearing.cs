@@ -84,6 +84,7 @@ public sealed partial class EquipmentRoot
         var type = equipment.GetEquipmentType();
         SelectType(type);
         _equipmentSetInfoTextObj.SetActive(true);
+        LeftPopupState = false;   // it would lie over the cards to choose from
         RightPopupState = true;
         ShowInfo(_rightPopup, equipment, isSetEquipSequence: true);
 

@@ -124,6 +124,12 @@ tap Place2/Place/tween_pivot/Card
       EquipmentRoot: Heroes - Only one of a kind can be worn. Tap the card it replaces.
       ItemSlot: Lv.1 - <diamond>
     - EquipmentSlot, ItemInfoPopup, EquipmentInfo, CommonNormalCard, CardFace, CharacterStat
+tap Place2/Place/tween_pivot/Card
+    + ItemInfoPopup: <icon_workshop> | <icon_library> | Take off
+    + EquipmentInfo: Comet Sabre | <Icon_Tab_Weapon> | Rare | Worn | Recommended hero level | Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
+    + CommonNormalCard: <card_glow>
+    + CardFace: <card_attack> | <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.1
+    + CharacterStat: Attack 12
 tap lamp_pole
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better> | <diamond> | Wear
     - ItemSlot
@@ -133,10 +139,10 @@ tap lamp_pole
     + EquipmentSlot: <arrow_down> | -1
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better> | <diamond>
     + ItemInfoPopup: <icon_workshop> | <icon_library> | (off) | Wear
-    + EquipmentInfo: Lamp Pole | <Icon_Tab_Weapon> | Uncommon | <better> | 3 | instead of Brass Poker | Recommended hero level | Lv.1 | Made to reach high lamps. Originally. | Beat elites to get equipment cards. On the road your stats add to them. | Gem sockets | <icon_socket> | Sockets are made and filled in the workshop.
-    + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull | Deal 7 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.1
-    + CharacterStat: Attack 8
-    - ItemSlot
+      EquipmentInfo: Comet Sabre -> Lamp Pole; Rare | Worn -> Uncommon | <better> | 3 | instead of Brass Poker; Lv.3 | <icon_warning> | Only 80% of its stats count | Leaves a tail when swung. Wishes not included. -> Lv.1 | Made to reach high lamps. Originally.
+      CardFace: <comet_cut> | Comet Cut | Hit 2 times for 5 damage each. | <gem_rare> -> <hook_and_pull> | Hook and Pull | Deal 7 damage. Draw 1. | <gem_advanced>; <equip_comet_sabre> -> <equip_lamp_pole>
+      CharacterStat: Attack 12 -> Attack 8
+    - ItemSlot, ItemInfoPopup, CommonNormalCard
 tap Place1/Place/tween_pivot/Card
     ! Equipment changed.
       EquipmentRoot: 24 -> 27; Heroes - No free slot. Tap the card it replaces.
