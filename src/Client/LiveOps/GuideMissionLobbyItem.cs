@@ -15,6 +15,9 @@ public sealed class GuideMissionLobbyItem : Component
             answer => UIManager.Instance.SetCommonReward(answer.Rewards),
             () => UIManager.Instance.FindPopup<GuideMissionPopup>()?.Close());
 
+        // The tile is small: the number on it is written larger.
+        if (Object.FindDeep("Amount")?.GetInChildren<Label>() is { } amount) amount.FontSize = 30;
+
         if (_shown == mission.Case) return;
         Object.Get<ClipPlayer>()!.Play(_shown.Length == 0 ? "Lobby_Root_Quest_in" : "Lobby_Root_Quest_change");
         _shown = mission.Case;
