@@ -132,7 +132,7 @@ public sealed class GameServer : IAsyncDisposable
     private static WebApplication BuildHost(GameServerOptions options, GameContent content)
     {
         // An empty builder reads no settings of the surroundings: another ASP.NET program's port must not become ours.
-        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = Path.GetTempPath() });
+        var builder = WebApplication.CreateEmptyBuilder(new() { ContentRootPath = AppContext.BaseDirectory });
         builder.Services.AddRoutingCore();
         builder.Services.AddSingleton<IHostLifetime, NoSignals>();
         builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
