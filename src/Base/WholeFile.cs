@@ -54,6 +54,18 @@ public static class WholeFile
     /// <summary>Whether there was no room left to write.</summary>
     public static bool IsDiskFull(Exception error) => error is IOException && (error.HResult & 0xffff) is 28 or 112;
 
+    /// <summary>Waits while another program on this machine holds the file, then holds it until it is disposed.</summary>
+    /// <exception cref="IOException">or <see cref="UnauthorizedAccessException"/>: it can't be written</exception>
+    public static IDisposable TakeTurn(string file)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file))!);
+        while (true)
+        {
+            try { return new FileStream(file, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose); }
+            catch (IOException e) when (IsInUse(e)) { Thread.Sleep(50); }
+        }
+    }
+
     private static readonly Lock HandingOver = new();
 
     /// <summary>Ends when all that was handed over is written.</summary>

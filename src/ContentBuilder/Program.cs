@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Vantor;
 using Vantor.ContentBuilder.Art;
 using Vantor.ContentBuilder.Build;
 using Vantor.ContentBuilder.Sound;
@@ -12,6 +13,8 @@ if (args.Length < 2)
     return 2;
 }
 
+// Another builder may be at work in the same folder, also one whose game was ended meanwhile.
+using var turn = WholeFile.TakeTurn(Path.Combine(args[1], ".building"));
 SkiaSharp.SKGraphics.Init();   // looks once at what this processor can do; without it Skia paints with the oldest instructions
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);

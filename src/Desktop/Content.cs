@@ -29,7 +29,7 @@ internal static class Content
         if (IsUpToDate(stamp, source, builder)) return output;
 
         // Of several games that are started at once, one builds and the others wait for it.
-        using var turn = TakeTurn(Path.Combine(root, "out", ".building"));
+        using var turn = WholeFile.TakeTurn(Path.Combine(root, "out", ".building"));
         if (IsUpToDate(stamp, source, builder)) return output;
 
         Console.WriteLine(Directory.Exists(output)
@@ -60,16 +60,6 @@ internal static class Content
         process.StandardOutput.ReadToEnd();
         process.WaitForExit();
         if (process.ExitCode != 0) throw new StartException("The content could not be built.");
-    }
-
-    private static FileStream TakeTurn(string file)
-    {
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        while (true)
-        {
-            try { return new(file, FileMode.Create, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose); }
-            catch (IOException) { Thread.Sleep(50); }
-        }
     }
 
     private static bool IsUpToDate(string stamp, string source, string builder)
