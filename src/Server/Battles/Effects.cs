@@ -296,9 +296,9 @@ internal static class Effects
 
     private static void EnchantSelectCard(Fight fight, Act act)
     {
-        // The client opens no choice that the hand cannot meet.
+        // The client opens no choice that the hand cannot meet. Two such cards in a row ask once, for both.
         if (act.Number(0) >= 1 && fight.State.Hand.Count(fight.Cards.CanEnchant) >= act.Number(0))
-            fight.State.Enchant = new(act.Number(0), act.Number(1));
+            fight.State.Enchant = new(act.Number(0), fight.State.Enchant.Max + act.Number(1));
     }
 
     private static void EnchantCard(Fight fight, Act act)

@@ -599,6 +599,10 @@ public class BattleTests
         Assert.Contains("choose 1 to 1", Tell(battle.Play("guard")));
         Same(battle.EnchantSelectCard([battle.Find("poke")]), "enchanted poke_plus", "hand 2");
 
+        battle = Open("polish polish poke poke", "wall");
+        battle.Play("polish");
+        Assert.Contains("choose 1 to 2", Tell(battle.Play("polish")));   // one question for both
+
         battle = Open("polish poke guard", "wall");
         battle.Play("polish");
         battle.TurnEnd();
