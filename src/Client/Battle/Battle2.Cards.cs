@@ -127,21 +127,13 @@ public sealed partial class Battle2
         }
 
         if (refusal == null || isRelease || Facts.IsWon) return;   // it may come after the blow that won
-        TakeBack(card.Facts, refusal.HandCardList);
-        UIManager.Instance.SetToastMessage("토스트_사용불가상황");
-    }
-
-    /// <summary>The server refused a card: it is the player's again, unless another one has swept it off meanwhile.</summary>
-    /// <param name="hand">the server's; it also names cards that are still on their way</param>
-    private void TakeBack(CardFacts refused, List<Skill_UserInfo> hand)
-    {
-        foreach (var card in Facts.TakeBack(hand.FindAll(held => held.InstanceId == refused.Id)))
+        if (Facts.TakeBack(card.Facts, refusal.HandCardList))
         {
-            var view = _cardPool.GetCard(card);
+            var view = _cardPool.GetCard(card.Facts);
             IntoHand(view);
             ShowInHand(view);
+            UIManager.Instance.SetToastMessage("토스트_사용불가상황");
         }
-        Facts.Forget(refused);
         if (_myInfo?._skeletonGraphic?.Playing == "attack_ready") _myInfo.RestFigure();
         ShowPileCounts(Facts.Deck.Count, Facts.Grave.Count, Facts.Vanished.Count);
         ShowMana();

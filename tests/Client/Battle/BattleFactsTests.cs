@@ -59,9 +59,10 @@ public class BattleFactsTests
         Assert.Null(_battle.WhyNot(_battle.Hand[0]));
         _battle.Play(_battle.Hand[0]);
         Assert.Null(_battle.WhyNot(_battle.Hand[0]));
-        _battle.Play(_battle.Hand[0]);
+        var refused = _battle.Hand[0];
+        _battle.Play(refused);
         Assert.Equal("주시", _battle.WhyNot(_battle.Hand[0]));
-        Assert.Single(_battle.TakeBack([new() { InstanceId = 2, SkillId = "lamp_poke", Grade = 1, Cost = 1 }]));
+        Assert.True(_battle.TakeBack(refused, [refused.Info]));
         Assert.Null(_battle.WhyNot(_battle.Hand[0]));
     }
 

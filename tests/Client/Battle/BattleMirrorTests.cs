@@ -121,7 +121,9 @@ public sealed class BattleMirrorTests
                 if (target != null && dice.Next(9) == 0)
                 {
                     facts.Play(card);
-                    Tell(card.Row.Id + " at nobody", battle.UseSkillCard(card.Id, 4));
+                    var refusal = battle.UseSkillCard(card.Id, 4).OfType<Answer.CancelUseSkillCard>().Single();
+                    facts.TakeBack(card, refusal.HandCardList);
+                    Tell(card.Row.Id + " at nobody", []);
                 }
 
                 var pile = facts.Play(card);
@@ -182,7 +184,6 @@ public sealed class BattleMirrorTests
             case Answer.GiveTurn e: facts.Take(e); break;
             case Answer.TurnEnd e: facts.Take(e); break;
             case Answer.ReconnectBattle e: facts.Take(e); break;
-            case Answer.CancelUseSkillCard e: facts.TakeBack(e.HandCardList); break;
             case Answer.SetMana e: facts.Take(e); break;
             case Answer.GetSkillCondition e:
                 var held = facts.Hand.ToList();

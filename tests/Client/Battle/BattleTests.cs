@@ -267,9 +267,12 @@ public class BattleTests
             stage.Server.Ask("battle/use-skillcard", played);
         }
 
-        stage.Play(paid[3], monster);
-        Assert.True(stage.Until(() => UIManager.Instance.FindOverlay<MessageBoxToast>() != null, 5));
+        static bool IsTold() => UIManager.Instance.FindOverlay<MessageBoxToast>() != null;
         stage.Play(paid[0], monster);   // the server's hand holds it no longer
+        Assert.True(stage.UntilReady());
+        Assert.False(IsTold());
+        stage.Play(paid[3], monster);
+        Assert.True(stage.Until(IsTold, 5));
         Assert.True(stage.UntilReady());
         Assert.Equal(hand.Except([paid[0]]).ToHashSet(), stage.Battle._handCardList.ToHashSet());
         Assert.Equal((0, 3), (stage.Battle.Facts.CardsThisTurn, stage.Battle.Facts.Mana));

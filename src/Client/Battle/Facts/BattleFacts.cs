@@ -202,26 +202,19 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
         return _cards.GetValueOrDefault(e.useSkillIndex);
     }
 
-    /// <summary>The server refused cards: whatever of these is not in the hand is there again.</summary>
-    public List<CardFacts> TakeBack(IEnumerable<Skill_UserInfo> cards)
-    {
-        List<CardFacts> back = [];
-        foreach (var card in cards.Select(Card).Where(card => !Hand.Contains(card)))
-        {
-            Forget(card);
-            Grave.RemoveAll(info => info.InstanceId == card.Id);
-            Vanished.RemoveAll(info => info.InstanceId == card.Id);
-            card.IsAllowed = true;
-            Hand.Add(card);
-            back.Add(card);
-        }
-        return back;
-    }
-
-    /// <summary>A refused card counts no longer, nor does its price.</summary>
-    public void Forget(CardFacts card)
+    /// <summary>A refused card counts no longer, nor does its price. Says whether it is in the hand again:
+    /// another one may have swept it off meanwhile.</summary>
+    /// <param name="hand">the server's; it also names cards that are still on their way</param>
+    public bool TakeBack(CardFacts card, List<Skill_UserInfo> hand)
     {
         if (_sent.Remove(card.Id)) CardsThisTurn--;
+        if (Hand.Contains(card) || !hand.Exists(held => held.InstanceId == card.Id)) return false;
+
+        Grave.RemoveAll(info => info.InstanceId == card.Id);
+        Vanished.RemoveAll(info => info.InstanceId == card.Id);
+        card.IsAllowed = true;
+        Hand.Add(card);
+        return true;
     }
 
     /// <summary>Why a card can't be played now: the last part of the refusal's text key; none when it can.
