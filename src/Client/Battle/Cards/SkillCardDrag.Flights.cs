@@ -18,18 +18,23 @@ public sealed partial class SkillCardDrag
         var ahead = to - from.Position;
         float endAngle = turns ? MathF.Atan2(ahead.X, MathF.Max(1, MathF.Abs(ahead.Y))) * -40 : 0;
 
-        var way = Object.Tween(seconds, MoveTo, ease);
-        try
-        {
-            while (!way.IsDone) yield return null;
-        }
-        finally { way.Stop(); }
+        yield return Ended(Object.Tween(seconds, MoveTo, ease));
 
         void MoveTo(float t)
         {
             var position = util.CalculateQuadraticBezierPoint(t, from.Position, middle, to);
             Place = new(position, float.Lerp(from.Angle, endAngle, t), float.Lerp(from.Scale, endScale, t));
         }
+    }
+
+    /// <summary>Waits for it. It ends with the flight, since a card that is taken back lies in the hand by then.</summary>
+    private static IEnumerator Ended(Tween tween)
+    {
+        try
+        {
+            while (!tween.IsDone) yield return null;
+        }
+        finally { tween.Stop(); }
     }
 
     /// <summary>Sends the card on its way, on which nobody can touch it.</summary>
@@ -73,12 +78,7 @@ public sealed partial class SkillCardDrag
     private IEnumerator Strike(Vector2 target)
     {
         yield return Fly(target, height: 30, seconds: .18f, endScale: .36f, Eases.InCubic);
-        var fading = Object.Tween(.08f, t => Look(alpha: 1 - t, scale: .36f + .3f * t));
-        try
-        {
-            while (!fading.IsDone) yield return null;
-        }
-        finally { fading.Stop(); }   // a refused card is back in the hand by now
+        yield return Ended(Object.Tween(.08f, t => Look(alpha: 1 - t, scale: .36f + .3f * t)));
         Look(alpha: .8f, scale: .01f);
 
         void Look(float alpha, float scale)
