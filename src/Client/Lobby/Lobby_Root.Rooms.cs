@@ -60,6 +60,9 @@ public sealed partial class Lobby_Root
     private IEnumerator Enter(int roomId)
     {
         yield return Wait.Seconds(EnterSeconds);
+        // What is on its way may be another page, or only news for the hall.
+        while (ScreenLocks.Instance.IsHeld(ScreenLock.Packet)) yield return null;
+
         if (HasGoneElsewhere)
         {
             FreeRooms();
@@ -85,8 +88,8 @@ public sealed partial class Lobby_Root
     /// <summary>Another button was tapped before the room had opened: the last wish counts.</summary>
     private bool HasGoneElsewhere =>
         UIManager.Instance.TopPopup != null
-        || UIManager.Instance.GetTop_StackNormal() != this
-        || ScreenLocks.Instance.IsHeld(ScreenLock.Packet);
+        || UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null
+        || UIManager.Instance.GetTop_StackNormal() != this;
 
     private static MissionMoveType PlaceOf(Define.LobbyState room) => room switch
     {
