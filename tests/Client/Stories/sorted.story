@@ -556,7 +556,7 @@ tap Harmful
       DictionaryCardLeftTabObject: + (on)
       CardFace: <card_attack> | <tenderiser> | Tenderiser | Deal 29 damage. -> <card_ailment> | <soot> | Soot | Can't be played. Gone at the end of the turn.; <orb_mana> | 2 | Attack | Marla -> Trouble
       CardFace: <card_attack> | <spilt_soup> | Spilt Soup | Every enemy loses 9 HP, shield or not. -> <card_ailment> | <crumbs> | Crumbs | Nibble them up: heal 1 HP. Vanish.; Attack | Marla -> Trouble
-      CardFace: <card_attack> | <sourdough> | Sourdough | Deal 9 damage. 7 more after each use. -> <card_ailment> | <hiccups> | Hiccups | Lose 1 HP when drawn. Can't be played.; <orb_mana> | 1 | Attack | Marla -> Trouble
+      CardFace: <card_attack> | <sourdough> | Sourdough | Deal 9 damage. 7 more after each use. -> <card_ailment> | <hiccups> | Hiccups | Lose 1 HP when drawn. Gone at the end of the turn.; <orb_mana> | 1 | Attack | Marla -> Trouble
       CardFace: <card_utility> | <vindaloo> | Vindaloo | Apply 18 Tummy Ache and 2 Soggy. -> <card_curse> | <wet_socks> | Wet Socks | Lose 1 HP if in your hand at the end of the turn.; <orb_mana> | 2 | Trick | Marla -> Curse
       CardFace: <card_attack> | <family_dinner> | Family Dinner | Deal 1 damage, 3 more for each defence card you play. -> <card_curse> | <table_manners> | Table Manners | While in your hand: no more than 4 cards a turn.; <orb_mana> | 1 | Attack | Marla -> Curse
       CardFace: <card_blessing> | <thick_crust> | Thick Crust | Gain 8 Shield. Whenever a hit hurts you, gain 6 Shield. Vanish. -> <card_curse> | <unanswered_letter> | Unanswered Letter | Can't be played. Always in your first hand.; <orb_mana> | 1 | Blessing | Marla -> Curse
