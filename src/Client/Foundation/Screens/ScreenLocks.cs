@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Vantor.Client;
 
-/// <summary>What is held back: touches while something closes or is claimed, touches and the back key while a request
-/// runs, and both at all times. Patience holds nothing back; it only shows that an answer takes its time.</summary>
+/// <summary>What is held back: touches while something closes or is claimed; touches and the back key while a request
+/// runs, but for questions over all; or both without exception. Patience only shows that an answer takes its time.</summary>
 public enum ScreenLock { Touches, Packet, Interface, Patience }
 
 /// <summary>The covers that take every touch. Each kind shows one view however many hold it,
