@@ -104,7 +104,7 @@ tap Tab_Transcendence
 tap whetstone
     ! This piece can't transcend.
 tap comet_sabre
-    + WorkShopTranscendence: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | <arrow_right> | Attack | 12 | <arrow_right> | 16 | Uses up a second piece of the same kind. If it fails, you lose only the materials. | (off) | Transcend
+    + WorkShopTranscendence: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | <arrow_right> | Attack | 12 | <arrow_right> | 16 | Uses up a second piece of the same kind, even if it fails. The first one is safe. | (off) | Transcend
       WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right> -> <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Lv.1 | Comet Sabre
     + StarRow: <star_off> | <star_off> | <star_off> | <star_off> | <star_off>
     + StarRow: <star_off> | <star> | <star_off> | <star_off> | <star_off> | <star_off>
@@ -113,7 +113,7 @@ tap comet_sabre
 tap lamp_pole
     ! Only a piece of the same kind will do.
 tap "comet_sabre"
-      WorkShopTranscendence: <Icon_Tab_Weapon> + Lv.1; Uses up a second piece of the same kind. If it fails, you lose only the materials. - (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> + Lv.1; Uses up a second piece of the same kind, even if it fails. The first one is safe. - (off)
 tap Tab_Sockets
       WorkShopRoot: Reinforce - (on); Gems + (on)
     + WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right>

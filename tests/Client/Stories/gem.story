@@ -160,7 +160,7 @@ tap Tab_Transcendence
       ItemSlot: Lv.1 + <better>
     - WorkShopGemMounting, WorkBench, 2 GemRow, ItemSlot
 tap comet_sabre
-    + WorkShopTranscendence: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | <arrow_right> | <icon_card> | The card changes | See cards | Uses up a second piece of the same kind. If it fails, you lose only the materials. | (off) | Transcend
+    + WorkShopTranscendence: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | <arrow_right> | <icon_card> | The card changes | See cards | Uses up a second piece of the same kind, even if it fails. The first one is safe. | (off) | Transcend
       WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right> -> <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | +2 | Lv.1 | <star> | <star> | Comet Sabre
     + StarRow: <star_off> | <star> | <star_off> | <star> | <star_off> | <star_off> | <star_off>
     + StarRow: <star_off> | <star> | <star_off> | <star> | <star_off> | <star> | <star_off> | <star_off>
@@ -177,10 +177,10 @@ key Escape
 tap "comet_sabre"
     + MessageBoxConfirm: Information | You've put work into this piece. Use it up anyway? | Cancel | Confirm
 tap OK
-      WorkShopTranscendence: <Icon_Tab_Weapon> + +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind. If it fails, you lose only the materials. - (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> + +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind, even if it fails. The first one is safe. - (off)
     - MessageBoxConfirm
 tap TakeBack
-      WorkShopTranscendence: <Icon_Tab_Weapon> - +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind. If it fails, you lose only the materials. + (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> - +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind, even if it fails. The first one is safe. + (off)
 tap Transcend
     + MessageBoxConfirm: Information | Choose a second piece of the same kind first. | Confirm
 key Escape
@@ -188,7 +188,7 @@ key Escape
 tap "comet_sabre"
     + MessageBoxConfirm: Information | You've put work into this piece. Use it up anyway? | Cancel | Confirm
 tap OK
-      WorkShopTranscendence: <Icon_Tab_Weapon> + +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind. If it fails, you lose only the materials. - (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> + +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind, even if it fails. The first one is safe. - (off)
     - MessageBoxConfirm
 tap Transcend
     + WorkshopTranscendenceConfirmPopup: Transcend | <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | +2 | Lv.1 | <star> | <star> | Comet Sabre | <arrow_right> | Chance | 50% | Add materials for a better chance. | <icon_info> | (off) | <arrow_left> | 0 | <arrow_right> | Max | You have | 3 | Transcend
@@ -203,7 +203,7 @@ tap OnClickMax
       WorkshopTranscendenceConfirmPopup: 50% + +5%; <icon_info> - (off); 0 -> 1 | (off); <arrow_right> + (off); Transcend + <item_polish_Small> | 2
 tap Try
       WorkShopRoot: 14/60 -> 13/60
-      WorkShopTranscendence: <Icon_Tab_Weapon> - +2 | Lv.1 | <star> | <star>; <icon_card> | The card changes | See cards -> Attack | 18 | <arrow_right> | 22; Uses up a second piece of the same kind. If it fails, you lose only the materials. + (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> - +2 | Lv.1 | <star> | <star>; <icon_card> | The card changes | See cards -> Attack | 18 | <arrow_right> | 22; Uses up a second piece of the same kind, even if it fails. The first one is safe. + (off)
       WorkBench: +2 -> +3; <star> + <star>
     + StarRow: <star_off> | <star> | <star_off> | <star> | <star_off> | <star> | <star_off> | <star> | <star_off>
       ItemSlot: 3 -> 1
@@ -222,7 +222,7 @@ tap OnClickOk
 tap "comet_sabre"
     + MessageBoxConfirm: Information | You've put work into this piece. Use it up anyway? | Cancel | Confirm
 tap OK
-      WorkShopTranscendence: <Icon_Tab_Weapon> + +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind. If it fails, you lose only the materials. - (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> + +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind, even if it fails. The first one is safe. - (off)
     - MessageBoxConfirm
 tap Transcend
     + WorkshopTranscendenceConfirmPopup: Transcend | <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | +3 | Lv.1 | <star> | <star> | <star> | Comet Sabre | <arrow_right> | Chance | 35% | Add materials for a better chance. | <icon_info> | (off) | <arrow_left> | 0 | (off) | <arrow_right> | (off) | Max | You have | 1 | Transcend
@@ -231,7 +231,7 @@ tap Transcend
 tap OnClickMax
 tap JustTry
       WorkShopRoot: 13/60 -> 12/60
-      WorkShopTranscendence: <Icon_Tab_Weapon> - +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind. If it fails, you lose only the materials. + (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> - +2 | Lv.1 | <star> | <star>; Uses up a second piece of the same kind, even if it fails. The first one is safe. + (off)
     + ItemSlot: <slot_plus>
     + WorkShopResultPopup: Not this time | <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | +3 | Lv.1 | <star> | <star> | <star> | Comet Sabre | OK
     - ItemSlot, WorkshopTranscendenceConfirmPopup, StarRow

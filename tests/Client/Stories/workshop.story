@@ -189,14 +189,14 @@ tap Tab_Transcendence
     + ItemSlot: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.1 | <better>
     - WorkshopRecycle, 3 ItemSlot
 tap lamp_pole
-    + WorkShopTranscendence: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | <arrow_right> | Attack | 10 | <arrow_right> | 13 | Uses up a second piece of the same kind. If it fails, you lose only the materials. | (off) | Transcend
+    + WorkShopTranscendence: <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | <arrow_right> | Attack | 10 | <arrow_right> | 13 | Uses up a second piece of the same kind, even if it fails. The first one is safe. | (off) | Transcend
       WorkBench: <slot_plus> | Choose the piece to work on from your bag. | <arrow_right> -> <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.3 | Lamp Pole
     + StarRow: <star_off> | <star_off> | <star_off> | <star_off> | <star_off>
     + StarRow: <star_off> | <star> | <star_off> | <star_off> | <star_off> | <star_off>
     + ItemSlot: <slot_plus>
     - ItemSlot
 tap "lamp_pole 2"
-      WorkShopTranscendence: <Icon_Tab_Weapon> + Lv.1; Uses up a second piece of the same kind. If it fails, you lose only the materials. - (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> + Lv.1; Uses up a second piece of the same kind, even if it fails. The first one is safe. - (off)
 tap Transcend
     + WorkshopTranscendenceConfirmPopup: Transcend | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lv.3 | Lamp Pole | <arrow_right> | Chance | 90% | Add materials for a better chance. | <icon_info> | (off) | <arrow_left> | 0 | <arrow_right> | Max | You have | 60 | Transcend
     + StarRow: <star_off> | <star_off> | <star_off> | <star_off> | <star_off>
@@ -205,7 +205,7 @@ tap WorkshopTranscendenceConfirmPopup.OnClickRight
       WorkshopTranscendenceConfirmPopup: 90% + +2%; <icon_info> - (off); 0 -> 1; Transcend + <item_polish_Small> | 1
 tap Try
       WorkShopRoot: 15/60 -> 14/60
-      WorkShopTranscendence: <Icon_Tab_Weapon> - Lv.1; Attack - 10 | <arrow_right>; 13 + <arrow_right> | 15; Uses up a second piece of the same kind. If it fails, you lose only the materials. + (off)
+      WorkShopTranscendence: <Icon_Tab_Weapon> - Lv.1; Attack - 10 | <arrow_right>; 13 + <arrow_right> | 15; Uses up a second piece of the same kind, even if it fails. The first one is safe. + (off)
       WorkBench: <Icon_Tab_Weapon> + +1; Lv.3 + <star>
     + StarRow: <star_off> | <star> | <star_off> | <star> | <star_off> | <star_off> | <star_off>
       ItemSlot: 60 -> 59
