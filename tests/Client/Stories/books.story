@@ -428,6 +428,6 @@ tap SingleMode_Root.OnClickInventory
     + EquipmentSlot: <icon_lock> | Level 12
     + EquipmentSlot: <icon_lock> | Level 25
 tap OnClickStatInfo
-    + StatHelp: <icon_attack> | Every 5 points: attack cards deal 1 more damage. Cards with several hits: every 10. | <icon_defence> | Every 5 points: cards give 1 more Shield. | <icon_health> | Every 2 points: 1 more max HP. | <icon_luck> | Every 10 points: 1 more badge after each battle.
+    + StatHelp: <icon_attack> | Every 5 points: attack cards deal 1 more damage. Cards with several hits: every 10. | <icon_defence> | Every 5 points: cards give 1 more Shield. | <icon_health> | Every 2 points: 1 more max HP. | <icon_luck> | Every 10 points: 1 more badge after each battle. Camps heal more, too.
 key Escape
     - StatHelp

@@ -205,7 +205,7 @@ tap SingleMode_Root.OnClickInventory
 tap Sources
     + PassingTip: Attack: gear 17 + hero 7 + below recommended level -6 | Defence: gear 5 + hero 4 | Health: gear 10 | Luck: gear 5 + hero 6
 tap Explain
-    + StatHelp: <icon_attack> | Every 5 points: attack cards deal 1 more damage. Cards with several hits: every 10. | <icon_defence> | Every 5 points: cards give 1 more Shield. | <icon_health> | Every 2 points: 1 more max HP. | <icon_luck> | Every 10 points: 1 more badge after each battle.
+    + StatHelp: <icon_attack> | Every 5 points: attack cards deal 1 more damage. Cards with several hits: every 10. | <icon_defence> | Every 5 points: cards give 1 more Shield. | <icon_health> | Every 2 points: 1 more max HP. | <icon_luck> | Every 10 points: 1 more badge after each battle. Camps heal more, too.
     - PassingTip
 tap Place1/Place/tween_pivot/Card
     + EquipmentInfo: Brave Bread Knife | <Icon_Tab_Weapon> | Epic | Worn | Recommended hero level | Lv.6 | <icon_warning> | Only 70% of its stats count | Marla's own. It has sliced larger things than bread. | Gem sockets locked | <icon_socket> | You can set gems from level 8.

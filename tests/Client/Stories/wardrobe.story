@@ -44,7 +44,7 @@ tap OnClickCharacterStatHelp
     + CharacterStatDetail: Attack | Every 5 points: attack cards deal 1 more damage. Cards with several hits: every 10. | <icon_attack>
     + CharacterStatDetail: Defence | Every 5 points: cards give 1 more Shield. | <icon_defence>
     + CharacterStatDetail: Health | Every 2 points: 1 more max HP. | <icon_health>
-    + CharacterStatDetail: Luck | Every 10 points: 1 more badge after each battle. | <icon_luck>
+    + CharacterStatDetail: Luck | Every 10 points: 1 more badge after each battle. Camps heal more, too. | <icon_luck>
 key Escape
     - CharacterMain_StatHelpInfo, 4 CharacterStatDetail
 tap CharacterMain.OnClickRight

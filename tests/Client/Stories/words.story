@@ -29,7 +29,7 @@ tap ChapterView.OnClickEnter
     - Road, 5 SingleModeStageItem
 tap EventButton.OnClickBtn(1)
       EventPopup: <icon_gift> - A Monsters' Picnic | A chequered blanket, sandwiches, and a capling who waves at you. "No fighting at the table. Do sit down."
-    + SnackResultPopup: A tasty snack! | The food truck charges 10% less.
+    + SnackResultPopup: A tasty snack! | Food truck, skipped cards and changed stages cost 10% less.
     + SnackInfo: <snack_pancakes>
     + InstanceBuffNameController: <star> | Pancakes
     + InstanceBuffItem_Hud: <snack_pancakes>
