@@ -52,7 +52,10 @@ public sealed class MultiModeWaitingRoom : UIBasePage
         _countAni.SetActive(true);
         yield return util.WaitAnimation(_countAni.Get<ClipPlayer>(), "MultiMode_Count");
         UIManager.Instance.FindPopup<MessageBoxConfirm>()?.Close();
-        NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter());
+
+        // Who has called the race off in time leaves the room with the answer.
+        yield return Wait.Until(() => !NetworkManager.Instance.IsBusy);
+        if (!WillBeHide) NetworkManager.Instance.Request("outgame/move-chapter", new MoveChapter());
     }
 
     public override bool OnPreBack()
