@@ -157,6 +157,11 @@ public static partial class ReceivePacketHandler
     {
         if (!IsGood(result)) return;
         TakeReward(answer.ItemResult);
-        UIManager.Instance.SetCommonReward(answer.ItemResult, () => Data.SetAttendance(answer.Attendance));
+        var shown = Data.Attendance;
+        UIManager.Instance.SetCommonReward(answer.ItemResult, () =>
+        {
+            // Meanwhile a new day may have brought its own.
+            if (Data.Attendance == shown) Data.SetAttendance(answer.Attendance);
+        });
     }
 }

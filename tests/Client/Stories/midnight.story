@@ -189,3 +189,24 @@ tap Tab_301
       ShopTabElement: - (on)
       ShopTabElement: + (on)
     - ShopPackageContent, ShopPackageArt
+key Escape
+    - ShopRoot, ShopMonthlyPackageContent, ShopMonthlyPackagePrefab, 2 ShopMonthlyPackageItem, 2 ShopCategoryElement, 4 ShopTabElement
+tap OnClickWeeklyAttendance
+      Lobby_Root: <mark> -> <diamond>
+      Hud_Lobby: <icon_mail> - <diamond>
+    + WeeklyAttendancePopup: Seven Evenings | A gift for every evening you come to light the lamps. | <icon_time> | until 01-01 00:00
+    + WeeklyAttendanceIcon: Day 1 | <item_gold> | 300 | <check>
+    + WeeklyAttendanceIcon: Day 2 | <item_scrap> | 10 | <mark>
+    + WeeklyAttendanceIcon: Day 3 | <item_diamond> | 30
+    + WeeklyAttendanceIcon: Day 4 | <item_stamina> | 20
+    + WeeklyAttendanceIcon: Day 5 | <item_polish> | 3
+    + WeeklyAttendanceIcon: Day 6 | <item_gold> | 1,000
+    + WeeklyAttendanceIcon: Day 7 | <item_diamond> | 100
+tap Day2
+    + CommonRewardPopup: For you! | <item_scrap> | 10 | Scrap | OK
+server POST /server/clock {"add": "1.00:00:00"}
+sleep 65
+      WeeklyAttendanceIcon: <mark> -> <check>
+      WeeklyAttendanceIcon: 30 + <mark>
+tap OK
+    - CommonRewardPopup
