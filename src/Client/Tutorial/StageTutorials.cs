@@ -49,7 +49,11 @@ public sealed class Tutorial_19_Food_Truck_Gacha : TutorialBase
 [UIResourceKey("Prefab/Tutorial/Tutorial_20_Food_Truck_Finish")]
 public sealed class Tutorial_20_Food_Truck_Finish : TutorialBase
 {
-    public void OnClickKeep() => base.OnClickClose();
+    public void OnClickKeep()
+    {
+        On<SnackResultPopup>()?.OnClickOk();
+        base.OnClickClose();
+    }
 
     public override void OnClickClose()
     {
