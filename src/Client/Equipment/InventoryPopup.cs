@@ -110,7 +110,7 @@ public sealed class InventoryPopup : UIBasePopup
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             var name = StringHelper.GetString($"스탯표기_{EnumUtil.GetDescription(stat)}_일반");
-            _statValueInfo[i].Text = StringHelper.GetStringFormat("스탯표기_내역", name, string.Join(" + ", Sources(stat)));
+            _statValueInfo[i].Text = StringHelper.GetStringFormat("공용스트링_내역", name, string.Join(" + ", Sources(stat)));
         }
     }
 

@@ -55,11 +55,12 @@ public static class RacerLook
         {
             case Define.HistoryStateType.GameOver:
                 var stage = StringHelper.GetStringFormat("인게임_챕터맵_스테이지", end!.Stage);
-                return $"{StringHelper.GetString("경주_탈락")}: {stage}";
+                return StringHelper.GetStringFormat("공용스트링_내역", StringHelper.GetString("경주_탈락"), stage);
 
             case Define.HistoryStateType.ChapterClear:
                 int seconds = (int)end!.ElapsedTime;
-                return $"{StringHelper.GetString("경주_완주")}: {seconds / 60}:{seconds % 60:00}";
+                return StringHelper.GetStringFormat(
+                    "공용스트링_내역", StringHelper.GetString("경주_완주"), $"{seconds / 60}:{seconds % 60:00}");
 
             default:
                 return StringHelper.GetString("경주_진행중");

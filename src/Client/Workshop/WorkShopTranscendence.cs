@@ -175,7 +175,8 @@ public sealed class WorkshopTranscendenceConfirmPopup : UIBasePopup
 
         var price = Material(_materialCount);
         long held = Player.GetHeld(price);
-        _heldText.Text = held < price.itemValue ? $"<color='#ff5959'>{held}</color>" : $"{held}";
+        var shown = util.ToCurrency(held);
+        _heldText.Text = held < price.itemValue ? $"<color='#ff5959'>{shown}</color>" : shown;
         _noneOkBtn.SetActive(_materialCount == 0);
         _okBtn.Object.SetActive(_materialCount > 0);
         _okBtn.Offer(price, "작업실_초월");
