@@ -35,6 +35,8 @@ public sealed class UISceneLoader : SingletonGameObject<UISceneLoader>
 
     private async Task MoveTo(string name)
     {
+        // What the player opened now would go with the scene, unread.
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, this);
         if (Battle2._Instance is { } battle) await battle.ReleaseAll();
         await FadeInAsync();
         // Behind the curtain, so that nobody sees the screens go.

@@ -32,7 +32,7 @@ namespace Vantor
     }
 
     [LockPacket] public sealed class StartPointBuff : RequestHeader;
-    public sealed class ClearStageIngame : RequestHeader;
+    [LockPacket] public sealed class ClearStageIngame : RequestHeader;
     [LockPacket] public sealed class ClearStageOutgame : RequestHeader;
 
     [LockPacket]

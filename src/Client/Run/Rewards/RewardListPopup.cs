@@ -68,10 +68,11 @@ public sealed class RewardListPopup : UIBasePopup
         else GoOnWhenDone();
     }
 
-    /// <summary>Goes on a moment later, if the player hasn't by then.</summary>
+    /// <summary>Goes on a moment later, if the player hasn't by then. What he has opened above is read first.</summary>
     private IEnumerator After(Action step)
     {
         yield return Wait.Seconds(Moment);
+        while (IsOpen() && UIManager.Instance.GetTop() != this) yield return null;
         if (IsOpen()) step();
     }
 
