@@ -16,8 +16,10 @@ public sealed partial class Lobby_Root
     private IEnumerator OfferSpotAd()
     {
         yield return Wait.Seconds(1);
-        bool isUndisturbed = Data.LobbyState == Define.LobbyState.Lobby
-            && UIManager.Instance.GetPopupCount() == 0
+        // Whatever the player has tapped meanwhile comes first.
+        yield return Wait.Until(() => !NetworkManager.Instance.IsBusy);
+        bool isUndisturbed = IsInSight
+            && _selectLobbyInfoID == 0
             && !CheckTutorial(isPushTutorial: false, userLevel);
         if (!isUndisturbed || !SpotAdPopup.IsAllowed) yield break;
 
