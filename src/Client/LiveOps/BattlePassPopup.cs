@@ -107,7 +107,7 @@ public sealed class BattlePassPopup : UIBasePopup
     private void EndSeason()
     {
         NetworkManager.Instance.Request("outgame/battle-pass-refresh", new BattlePassRefresh());
-        MessageBoxConfirm.Notify("배틀패스_배틀패스기간만료", Close);
+        MessageBoxConfirm.Notify("배틀패스_배틀패스기간만료", UIManager.Instance.ClosePopups);
     }
 
     // ---- what answers bring ----
