@@ -6,7 +6,7 @@ namespace Vantor.Engine;
 /// Short ones lie in memory decoded; music is decoded while it plays.</summary>
 public sealed class SoundClip
 {
-    private const double LongestInMemory = 8;
+    internal const double LongestInMemory = 8;
 
     private readonly short[]? _samples; // half the memory of what is mixed, and finer than one hears
     private readonly byte[]? _ogg;
@@ -115,6 +115,8 @@ internal sealed class OggReader : SoundReader, IDisposable
     private readonly byte[] _ogg;
     private readonly float[] _buffer = new float[1024];
     private VorbisReader _vorbis;
+    /// <summary>For the next round: opened only at the seam of a loop, it would leave a gap there.</summary>
+    private Task<VorbisReader>? _next;
     private long _at;
 
     public OggReader(byte[] ogg)
@@ -138,9 +140,11 @@ internal sealed class OggReader : SoundReader, IDisposable
         if (frame < _at)
         {
             _vorbis.Dispose();
-            _vorbis = Open();
+            _vorbis = _next?.GetAwaiter().GetResult() ?? Open();
+            _next = null;
             _at = 0;
         }
+        if (frame > SoundClip.LongestInMemory * Mixer.Rate) _next ??= Task.Run(Open);
         while (_at < frame)
         {
             int skipped = Next(_buffer.AsSpan(0, (int)Math.Min(_buffer.Length, (frame - _at) * 2)));
