@@ -380,6 +380,9 @@ public sealed partial class UIManager : Component
         {
             bool hasClosedWords = CloseExplanations(meant);
             if (!hasClosedWords) Back();
+            // As the cross of a popup.
+            bool hasClosed = hasClosedWords || meant?.stack?.GetEnumerable().Contains(meant) == false;
+            if (hasClosed) SoundManager.Instance.PlayFx("back.wav");
             return;
         }
 
