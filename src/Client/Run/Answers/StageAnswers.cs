@@ -24,7 +24,10 @@ public static partial class ReceivePacketHandler
             switch (action.Type)
             {
                 case StageEventType.GainBadge or StageEventType.DecreaseBadge: run.SetIngameBadge(Number(first)); break;
-                case StageEventType.DecreaseHp: run.SetHp(Number(first)); break;
+                case StageEventType.DecreaseHp:
+                    SoundManager.Instance.PlayFx("hit.wav");
+                    run.SetHp(Number(first));
+                    break;
                 case StageEventType.RecoveryHp:
                     await UIManager.Instance.PushPopupAsync<CommonHealEffPopup>();
                     RunHud?.SetOnEffHeal();
