@@ -109,6 +109,11 @@ public sealed class SoundTests : IDisposable
         Assert.Equal(0, Hear(1)[^1], .001);
         Music.Play("lobby");
         Assert.Equal(.15f, Hear(3)[^1], .001);
+
+        Music.SetMute(true);
+        Assert.Equal(0, Hear(.1)[^1]);
+        Music.SetMute(false);
+        Assert.InRange(Hear(.2)[^1], .001f, .03f);
     }
 
     [Fact]

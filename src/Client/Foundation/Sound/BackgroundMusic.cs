@@ -85,6 +85,11 @@ public sealed class BackgroundMusic : SingletonGameObject<BackgroundMusic>
         else if (volume > _goal) audioSource.Volume = MathF.Max(volume - step, _goal);
     }
 
-    public void SetMute(bool isMute) => audioSource.Mute = isMute;
+    public void SetMute(bool isMute)
+    {
+        if (GetMute() && !isMute) audioSource.Volume = 0;   // it comes back softly, as it also goes on after a film
+        audioSource.Mute = isMute;
+    }
+
     public bool GetMute() => audioSource.Mute;
 }

@@ -31,6 +31,7 @@ public sealed class FilmPlayer : Component
         _track = _film.GetOrAdd<SoundSource>();
         _track.Clip = World.Assets.Get<SoundClip>($"Film/{name}.ogg");
         _track.Mute = Mute;
+        _track.Volume = 0;
         _track.Play();
         if (_clip?.Play("film") != true) Ended?.Invoke();
     }
@@ -51,6 +52,8 @@ public sealed class FilmPlayer : Component
 
     protected override void OnLateFrame()
     {
+        // The sound comes and goes with the picture.
+        _track?.Volume = 1 - (_film?.Find("Curtain")?.Get<Group>()?.Alpha ?? 0);
         if (_clip == null || _clip.IsPlaying()) return;
         _clip = null;
         Ended?.Invoke();
