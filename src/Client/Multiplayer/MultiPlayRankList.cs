@@ -117,6 +117,7 @@ public sealed class MultiPlayRankList : Component
             _noticeFrame.Color = RacerLook.Colour(_race, racer);
             var news = end.StateType == Define.HistoryStateType.ChapterClear ? "경주_완주_알림" : "경주_탈락_알림";
             _notice.Text = StringHelper.GetStringFormat(news, Markup.Escape(racer.Nickname), end.Stage);
+            SoundManager.Instance.PlayFx("toast.wav");
             yield return Wait.Seconds(NewsSeconds);
         }
 
