@@ -50,6 +50,7 @@ public sealed class SlotGestures : Component, IPointerDown, IPointerUp, IPotenti
         if (_value < 1) return;
 
         _isPressed = false;
+        SoundManager.Instance.PlayEffect("tap");
         Held?.Invoke();
     }
 
