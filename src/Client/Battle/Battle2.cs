@@ -284,7 +284,9 @@ public sealed partial class Battle2 : Component
         _ingameRoot.RefreshCanvasVX();
         _enemyList.Add(view);
         foreach (var each in _enemyList) each.FitBar();
-        if (entersNow) view.Run(view.PlayApearAni());
+        if (!entersNow) yield break;
+        SoundManager.Instance.PlayFx("FX_Shelter_Out.wav");
+        view.Run(view.PlayApearAni());
     }
 
     private static PlayerInfo Place(string key, SceneObject pivot)

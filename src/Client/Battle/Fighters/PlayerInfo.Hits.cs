@@ -168,6 +168,7 @@ public sealed partial class PlayerInfo
     private IEnumerator Die()
     {
         Battle.Shake("UIRoot_FullShaking_die");
+        SoundManager.Instance.PlayFx("monster_fall.wav");
         Run(CoHideIntentionAni(isShowScript: false));
         if (!IsMonster)
         {
@@ -179,7 +180,6 @@ public sealed partial class PlayerInfo
         }
 
         if (Battle.Facts is { IsWon: true, Monsters.Count: 0 }) Run(CoSetTimeScale(.25f));
-        SoundManager.Instance.PlayFx("monster_fall.wav");
         _goGuage.SetActive(false);
         _goBuffPivot.SetActive(false);
         defenseObject.SetActive(false);
@@ -199,6 +199,7 @@ public sealed partial class PlayerInfo
 
     public IEnumerator RunAway()
     {
+        SoundManager.Instance.PlayFx("FX_Shelter_Out.wav");
         Run(CoHideIntentionAni(isShowScript: false));
         return Leave();
     }
