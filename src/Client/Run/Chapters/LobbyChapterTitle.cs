@@ -94,5 +94,9 @@ public sealed class LobbyChapterTitle : Component
     }
 
     /// <summary>The lock falls off.</summary>
-    public void PlayOpening() => _ani.Play("Lobby_Chapter_Title_open");
+    public void PlayOpening()
+    {
+        SoundManager.Instance.PlayFx("FX_Shop_Box_Open.wav");
+        _ani.Play("Lobby_Chapter_Title_open");
+    }
 }

@@ -226,6 +226,7 @@ public sealed class ChapterView : Component, ISizeAware
         var won = Slot(_map.CurrentStageID - 1);
         if (won != null)
         {
+            SoundManager.Instance.PlayFx("tab.wav");
             yield return won.Play("Slot_Clear");
             yield return won.Play("Slot_Clear_Safe");
         }
