@@ -42,6 +42,7 @@ namespace Vantor
         public int selectInstanceID { get; set; }
     }
 
+    [LockPacket]
     public sealed class RewardRemoveCard : RequestHeader
     {
         public int selectSkillCardInstanceID { get; set; }
@@ -87,6 +88,7 @@ namespace Vantor
     }
 
     /// <summary>Gives up a snack at the rest place.</summary>
+    [LockPacket]
     public sealed class RemoveCook : RequestHeader
     {
         public int selectItemIndex { get; set; }
