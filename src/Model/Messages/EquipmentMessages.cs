@@ -80,6 +80,7 @@ namespace Vantor
         public int Count { get; set; }
     }
 
+    [LockPacket]
     public sealed class ChangeCharacter : RequestHeader
     {
         public int CharacterId { get; set; }
