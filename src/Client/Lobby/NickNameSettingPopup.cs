@@ -12,6 +12,8 @@ public sealed class NickNameSettingPopup : UIBasePopup
     private SceneObject _goFreeBtn = null!, _goPaidBtn = null!;
     private Button _btnFree = null!;
     private ButtonController _btn = null!;
+    /// <summary>The name that the server looks for; one may have typed on since.</summary>
+    private string _asked = "";
 
     private static bool Free => Player.NicknameChangeCount == 0;
 
@@ -63,14 +65,19 @@ public sealed class NickNameSettingPopup : UIBasePopup
             _ when !NickNameFilter.Instance.CheckNickName(name) => "OK팝업_유저정보_부적절닉네임",
             _ => null,
         };
-        if (fault != null) MessageBoxConfirm.Notify(fault);
-        else NetworkManager.Instance.Request("outgame/nickname-validation", new NicknameValidation { Nickname = name });
+        if (fault != null)
+        {
+            MessageBoxConfirm.Notify(fault);
+            return;
+        }
+        _asked = name;
+        NetworkManager.Instance.Request("outgame/nickname-validation", new NicknameValidation { Nickname = name });
     }
 
     /// <summary>The server has looked whether the name is free.</summary>
     public void SetCheck(bool allowed)
     {
-        if (!allowed) return;
+        if (!allowed || _InputField.Text != _asked) return;
         UIManager.Instance.PushOverlay<MessageBoxToast>()?.Setup("팝업문구_닉네임사용가능안내", isPositive: true);
         AllowChange(true);
     }
