@@ -28,6 +28,9 @@ public static partial class ReceivePacketHandler
             AllowAnotherStart();
             return;
         }
+
+        // Some of the requests hold nothing back, and the title page would take taps meanwhile.
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, UIManager.Instance);
         try
         {
             TakePlayer(answer);
