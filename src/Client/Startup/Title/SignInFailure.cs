@@ -93,6 +93,7 @@ public static class SignInFailure
     /// <summary>Takes a withdrawal back. The player then signs in anew.</summary>
     private static async Task Recover(long account, Action signOut)
     {
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet);
         try
         {
             var result = await Auth.Instance.CancelWithdrawal(account);
