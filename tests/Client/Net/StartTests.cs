@@ -79,7 +79,7 @@ public sealed class StartTests : IDisposable
 
         _failing = null;
         Start(title);
-        Assert.True(_client.Until(() => Heard.Length == 10 && data.UserInfo.CraftList.Count == 1));
+        Assert.True(_client.Until(() => Heard.Length == 11 && data.UserInfo.CraftList.Count == 1));
         Assert.Equal("game-event/get-game-event", Heard[^1]);
     }
 
@@ -101,7 +101,7 @@ public sealed class StartTests : IDisposable
         Auth.Instance.AuthUser = new() { Id = 7 };
         _client.World.Step(100);
         NetworkManager.Instance.Request("outgame/start", new GameStart());
-        Assert.True(_client.Until(() => Heard.Length == 10));
+        Assert.True(_client.Until(() => Heard.Length == 11));
         Assert.True(_client.Until(() => !_client.World.AwaitsOutside));
         lock (_server.Heard) _server.Heard.Clear();
 

@@ -16,6 +16,7 @@ public static partial class ReceivePacketHandler
         ("outgame/battle-pass-refresh", new BattlePassRefresh()),
         ("outgame/get-game-history", new GetGameHistory()),
         ("shop/shopinfo", new ShopInfoList()),
+        ("ad/callback", new GetAdList()),
         ("game-event/get-game-event", new GetGameEvent()),
     ];
 
