@@ -18,8 +18,7 @@ public sealed partial class Lobby_Root
 
     public void OnClickRoom(int roomId)
     {
-        // A second tap while a room opens would open two.
-        if (UIManager.Instance.GetTutorialCount() > 0 || _selectLobbyInfoID > 0) return;
+        if (UIManager.Instance.GetTutorialCount() > 0 || _selectLobbyInfoID == roomId) return;
 
         foreach (var room in _rooms)
         {
@@ -27,7 +26,10 @@ public sealed partial class Lobby_Root
             else room.Calm();
         }
 
+        // The last wish counts, and only one room opens.
+        Stop(nameof(Enter));
         Stop(nameof(FallSilent));
+        _selectLobbyInfoID = 0;
         var info = Table.Get<TableLobbyInfo>().GetData(roomId);
         if (info == null || userLevel < info.UnlockLevel)
         {
@@ -35,7 +37,7 @@ public sealed partial class Lobby_Root
             return;
         }
         _selectLobbyInfoID = roomId;
-        Run(Enter(roomId));
+        Run(Enter(roomId), nameof(Enter));
     }
 
     /// <summary>A closed room says for a moment when it opens.</summary>
