@@ -56,7 +56,7 @@ internal sealed record StartOptions
         for (int i = 0; i < args.Length; i++)
         {
             var name = args[i];
-            string Value() => ++i < args.Length ? args[i] : throw new FormatException($"{name} needs a value");
+            string Value() => ++i < args.Length && args[i] != "" ? args[i] : throw new FormatException($"{name} needs a value");
             o = name switch
             {
                 "--data" => o with { DataFolder = Value() },
