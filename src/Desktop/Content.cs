@@ -29,7 +29,7 @@ internal static class Content
         if (IsUpToDate(stamp, source, builder)) return output;
 
         // Of several games that are started at once, one builds and the others wait for it.
-        using var turn = WholeFile.TakeTurn(Path.Combine(root, "out", ".building"));
+        using var turn = TakeTurn(Path.Combine(root, "out", ".building"));
         if (IsUpToDate(stamp, source, builder)) return output;
 
         Console.WriteLine(Directory.Exists(output)
@@ -40,6 +40,15 @@ internal static class Content
         File.WriteAllText(stamp, "");
         File.SetLastWriteTimeUtc(stamp, begin); // what is saved while the builder works is taken in next time
         return output;
+    }
+
+    private static IDisposable TakeTurn(string file)
+    {
+        try { return WholeFile.TakeTurn(file); }
+        catch (UnauthorizedAccessException e)
+        {
+            throw new StartException($"{e.Message} The pictures are painted there: make the folder yours, or clone the game anew.");
+        }
     }
 
     /// <summary>The nearest folder, from this one upwards, that holds the content's sources.</summary>
@@ -71,7 +80,8 @@ internal static class Content
         var folders = new Stack<DirectoryInfo>([new(source)]);
         while (folders.TryPop(out var folder))
         {
-            if (folder.LastWriteTimeUtc > built) return false; // something came or went
+            // Something came or went. Into the uppermost folder the builder itself fetches packages.
+            if (folder.LastWriteTimeUtc > built && folder.FullName != source) return false;
             foreach (var entry in folder.EnumerateFileSystemInfos())
             {
                 if (entry is DirectoryInfo { Name: not "node_modules" } inner) folders.Push(inner);
