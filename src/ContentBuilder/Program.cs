@@ -18,7 +18,7 @@ using var turn = WholeFile.TakeTurn(Path.Combine(args[1], ".building"));
 SkiaSharp.SKGraphics.Init();   // looks once at what this processor can do; without it Skia paints with the oldest instructions
 var watch = Stopwatch.StartNew();
 var shop = new Workshop(args[0], args[1]);
-NpmPackages.Fetch(shop);
+if (!NpmPackages.Fetch(shop)) return 1;   // all that needs them would only complain
 LookRules.Check(shop);
 
 string[] asked = args[2..];

@@ -6,14 +6,15 @@ namespace Vantor.ContentBuilder.Build;
 /// <summary>Fetches the fonts and icons of others that content/package.json names, when one is missing or has another version.</summary>
 internal static class NpmPackages
 {
-    public static void Fetch(Workshop shop)
+    /// <returns>whether all are there; else the terminal tells why not</returns>
+    public static bool Fetch(Workshop shop)
     {
         string wanted = Path.Combine(shop.Source, "package-lock.json");
         string installed = Path.Combine(shop.Source, "node_modules", ".package-lock.json");
-        if (!File.Exists(wanted)) return;
+        if (!File.Exists(wanted)) return true;
 
         bool isUpToDate = File.GetLastWriteTimeUtc(installed) >= File.GetLastWriteTimeUtc(wanted);
-        if (isUpToDate) return;
+        if (isUpToDate) return true;
 
         Console.WriteLine("Fetching fonts and icons");
         string program = OperatingSystem.IsWindows() ? "npm.cmd" : "npm";
@@ -23,11 +24,13 @@ internal static class NpmPackages
             using var npm = Process.Start(new ProcessStartInfo(program, arguments) { RedirectStandardOutput = true })!;
             npm.StandardOutput.ReadToEnd();
             npm.WaitForExit();
-            if (npm.ExitCode != 0) shop.Report("content/package.json", 1, 1, "npm could not fetch these packages; it says why above");
+            if (npm.ExitCode == 0) return true;
+            Console.Error.WriteLine("npm could not fetch the fonts and icons; it says why above");
         }
         catch (Win32Exception)
         {
-            shop.Report("content/package.json", 1, 1, "npm is missing, which fetches fonts and icons: install Node.js");
+            Console.Error.WriteLine("npm is missing, which fetches fonts and icons: install Node.js");
         }
+        return false;
     }
 }
