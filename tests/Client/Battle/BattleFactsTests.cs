@@ -114,9 +114,11 @@ public class BattleFactsTests
         _battle.Take(Hand("hood_up", "hood_up"));
         _battle.Play(_battle.Hand[0]);
         _battle.Take(new Answer.TurnEnd());
-        Assert.Equal((Battle2.BattleState.ENEMY_TURN, 0), (_battle.Phase, _battle.CardsThisTurn));
+        Assert.Equal(Battle2.BattleState.ENEMY_TURN, _battle.Phase);
+        _battle.Take(new Answer.ReconnectBattle { turnCount = 1, cardUseCount = 1 });   // the program was closed meanwhile
         _battle.Take(new Answer.GiveTurn { mana = 3, turnCount = 2 });
         Assert.Equal((Battle2.BattleState.PLAYER_TURN, 2, 3, true), (_battle.Phase, _battle.Turn, _battle.Mana, _battle.IsSettled));
+        Assert.Equal(0, _battle.CardsThisTurn);
     }
 
     /// <summary>The signs over a monster's head, after one announcement or state and the next.</summary>

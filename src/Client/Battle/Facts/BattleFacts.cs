@@ -80,6 +80,7 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
         }
         Phase = Battle2.BattleState.PLAYER_TURN;
         _mana = e.mana;
+        CardsThisTurn = 0;
         _sent.Clear();
     }
 
@@ -87,7 +88,6 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     {
         if (e.triggerPlayerIndex != 0) return;
         Phase = Battle2.BattleState.ENEMY_TURN;
-        CardsThisTurn = 0;
         bool keepsMana = numbers.Snack(Hero.AsCombatant, InstanceBuffType.INSTANCE_BUFF_NOT_VANISH_MANA) != null;
         if (!keepsMana) _mana = 0;
     }
