@@ -121,6 +121,20 @@ public class BattleFactsTests
         Assert.Equal(0, _battle.CardsThisTurn);
     }
 
+    [Fact]
+    public void A_card_for_all_mana_also_takes_what_is_still_on_its_way()
+    {
+        _battle.Take(Hand("hood_up", "hood_up"));
+        _battle.Hand[1].Info.Cost = SkillData.AllEnergy;
+        _battle.Play(_battle.Hand[0]);
+        _battle.Play(_battle.Hand[0]);
+        _battle.Take(new Answer.UseSkillCard { useSkillIndex = 1, mana = 2 });
+        _battle.Take(new Answer.SetMana { Mana = 4 });
+        Assert.Equal(0, _battle.Mana);
+        _battle.Take(new Answer.UseSkillCard { useSkillIndex = 2, mana = 1 });
+        Assert.Equal(1, _battle.Mana);
+    }
+
     /// <summary>The signs over a monster's head, after one announcement or state and the next.</summary>
     [Fact]
     public void The_signs_over_a_monster_say_what_it_will_do()

@@ -46,8 +46,11 @@ public sealed partial class BattleFacts(Answer.GetBattleData told, InGameInfo ru
     public List<Skill_UserInfo> Grave { get; private set; } = Sorted(told.GraveCardList);
     public List<Skill_UserInfo> Vanished { get; private set; } = [.. told.VanishCardList];
 
-    /// <summary>What the server last said, less what was paid since.</summary>
-    public int Mana => _mana - _sent.Values.Sum(card => card.Paid);
+    /// <summary>What the server last said, less what was paid since.
+    /// A card that takes all also takes what those before it are still to bring.</summary>
+    public int Mana => _sent.Values.Any(sent => sent.Card.Info.Cost == SkillData.AllEnergy)
+        ? 0
+        : _mana - _sent.Values.Sum(sent => sent.Paid);
     /// <summary>The mana that a card of such a cost takes now.</summary>
     private int Price(int cost) => cost == SkillData.AllEnergy ? Mana : cost;
 
