@@ -101,7 +101,9 @@ public sealed partial class SkillCardDrag : Component,
         _trail.SetActive(false);
     }
 
-    private static bool MayTouch => Battle is { _isEnemyTurn: false, IsOver: false } && !Hand._endTurnBlock;
+    /// <summary>The first cards of all lie there before the turn begins, for a lesson.</summary>
+    private static bool MayTouch =>
+        Battle is { _battleState: Battle2.BattleState.PLAYER_TURN, IsOver: false } && !Hand._endTurnBlock;
 
     public void OnPointerEnter(PointerEvent e)
     {
