@@ -29,6 +29,10 @@ public sealed partial class SkillCardScrollView
 
     public void StartSelectSkillCardProcess(CardChoice choice, SkillCardInfo? opener)
     {
+        // The server asks again with each card that was still on its way: what is picked already stays so.
+        bool isAskedAgain = _mode == CardDragMode.Select && _choice == choice && _opener == opener;
+        if (isAskedAgain && _selectCards.TrueForAll(card => Cards.Contains(card._parent))) return;
+
         InitUseSelectSkillCard();
         _mode = CardDragMode.Select;
         _choice = choice;
