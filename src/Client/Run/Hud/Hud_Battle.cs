@@ -171,11 +171,17 @@ public sealed partial class Hud_Battle : UIBasePage
 
     public void OnClickAdRestart()
     {
-        var ui = UIManager.Instance;
+        if (!RefusesRestart() && _restartAdData != null) _ = Offer(_restartAdData, AdConfirmState.Restart);
+    }
+
+    /// <summary>Tells the player when the battle can't begin anew now. It may end while he still thinks about the offer.</summary>
+    internal static bool RefusesRestart()
+    {
         var battle = Battle2._Instance;
-        if (battle?._battleState != Battle2.BattleState.PLAYER_TURN) ui.SetToastMessage("토스트_전투재시작_플레이어턴");
-        else if (battle.IsOver) ui.SetToastMessage("토스트_전투재시작불가");
-        else if (_restartAdData != null) _ = Offer(_restartAdData, AdConfirmState.Restart);
+        bool isPlayersTurn = battle?._battleState == Battle2.BattleState.PLAYER_TURN;
+        if (isPlayersTurn && !battle!.IsOver) return false;
+        UIManager.Instance.SetToastMessage(isPlayersTurn ? "토스트_전투재시작불가" : "토스트_전투재시작_플레이어턴");
+        return true;
     }
 
     private async Task Offer(AdData ad, AdConfirmState state)

@@ -193,10 +193,11 @@ public sealed class IngameAdConfirmPopup : UIBasePopup
         catch (RequestFailedException e) { Log.Error("offer: " + e.Message); }
     }
 
-    /// <summary>Tells the player when no restart is left.</summary>
+    /// <summary>Tells the player when no restart is left, or none is possible any more.</summary>
     private bool RefusesRestart()
     {
-        if (_state != AdConfirmState.Restart || TheRun.RestartCount > 0) return false;
+        if (_state != AdConfirmState.Restart) return false;
+        if (TheRun.RestartCount > 0) return Hud_Battle.RefusesRestart();
         UIManager.Instance.SetToastMessage("토스트_전투재시작_횟수부족");
         return true;
     }
