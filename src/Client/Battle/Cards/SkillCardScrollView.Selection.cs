@@ -24,6 +24,8 @@ public sealed partial class SkillCardScrollView
     /// <summary>The card whose play asks for the choice; none when the server asks.</summary>
     private SkillCardInfo? _opener;
     private readonly List<SkillCardDrag> _selectCards = [];
+    /// <summary>The choice is on its way, and can't be changed any more.</summary>
+    private bool _isSent;
     /// <summary>The choice is on its way, and the card that asked for it is played as soon as it has come.</summary>
     public bool IsPlayDue { get; private set; }
 
@@ -76,6 +78,7 @@ public sealed partial class SkillCardScrollView
     {
         SelectCard?.PointUpAction();
         _mode = CardDragMode.Normal;
+        _isSent = false;
         _choice = default;
         _opener = null;
         _selectCards.Clear();
@@ -95,7 +98,7 @@ public sealed partial class SkillCardScrollView
     {
         bool canImprove = card._parent._skillData.EnchantID.Length > 0;
         if (_choice.Improves && !canImprove) return;
-        if (card._parent == _opener) return;
+        if (card._parent == _opener || _isSent) return;
 
         if (_selectCards.Contains(card)) LetGo(card);
         else
@@ -145,6 +148,7 @@ public sealed partial class SkillCardScrollView
         var network = NetworkManager.Instance;
         List<int> chosen = _selectCards.ConvertAll(card => card._parent._instanceId);
         _selectBtn.SetActive(false);
+        _isSent = true;
         if (_choice.Improves)
         {
             network.Request("battle/enchant-select-card", new EnchantSelectCard { CardIds = chosen }, Battle.LoseTrack);
