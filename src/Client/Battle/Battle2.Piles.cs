@@ -111,6 +111,7 @@ public sealed partial class Battle2
     /// <summary>Cards leave the hand. At the end of a turn, too, some vanish while the rest is swept up.</summary>
     private IEnumerator LetGo(List<CardFacts> gone, bool isTurnOver)
     {
+        if (gone.Exists(_skillCardScrollView.IsAskedBy)) _skillCardScrollView.InitUseSelectSkillCard();
         foreach (var card in _handCardList.FindAll(card => gone.Contains(card.Facts)))
         {
             if (IsIn(Facts.Vanished, card)) Discard(card, CardPile.Vanish);
