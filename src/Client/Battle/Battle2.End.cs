@@ -62,6 +62,7 @@ public sealed partial class Battle2
     /// <summary>It is decided: nothing is left to be played or ended.</summary>
     private void PutHandAway()
     {
+        _skillCardScrollView.InitUseSelectSkillCard();
         _ingameRoot.SetAside(true);
         _skillCardScrollView.IsAway = true;
     }
