@@ -49,6 +49,7 @@ public sealed class Ingame_Root : UIBasePage
     {
         if (_isAside == isOn) return;
         _isAside = isOn;
+        _manaTip.SetActive(false);   // half of it would stay in sight
         _sides.Play(isOn ? "Battle_Root_aside" : "Battle_Root_back");
     }
 
