@@ -111,7 +111,8 @@ public sealed partial class Battle2
     /// <summary>Cards leave the hand. At the end of a turn, too, some vanish while the rest is swept up.</summary>
     private IEnumerator LetGo(List<CardFacts> gone, bool isTurnOver)
     {
-        if (gone.Exists(_skillCardScrollView.IsAskedBy)) _skillCardScrollView.InitUseSelectSkillCard();
+        // With the card its question goes, too.
+        if (gone.Exists(card => card == _skillCardScrollView.AskedBy)) _skillCardScrollView.InitUseSelectSkillCard();
         foreach (var card in _handCardList.FindAll(card => gone.Contains(card.Facts)))
         {
             if (IsIn(Facts.Vanished, card)) Discard(card, CardPile.Vanish);
@@ -260,6 +261,7 @@ public sealed partial class Battle2
         int possible = _handCardList.Count(card => card._skillData.EnchantID.Length > 0);
         if (e.SelectCardMinCount < 1 || possible < e.SelectCardMinCount) return;
         if (_skillCardScrollView._endTurnBlock) return;   // who has ended his turn has given it up
+        if (_skillCardScrollView.AskedBy != null) return;   // the server asks again when that card has been played
 
         var choice = new CardChoice(Pile: null, e.SelectCardMinCount, Math.Min(possible, e.SelectCardMaxCount));
         _skillCardScrollView.StartSelectSkillCardProcess(choice, opener: null);

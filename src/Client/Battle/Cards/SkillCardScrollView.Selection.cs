@@ -23,8 +23,7 @@ public sealed partial class SkillCardScrollView
     private CardChoice _choice;
     /// <summary>The card whose play asks for the choice; none when the server asks.</summary>
     private SkillCardInfo? _opener;
-    /// <summary>With that card its question goes, too.</summary>
-    public bool IsAskedBy(CardFacts card) => _opener?.Facts == card;
+    public CardFacts? AskedBy => _opener?.Facts;
     private readonly List<SkillCardDrag> _selectCards = [];
     /// <summary>The choice is on its way, and can't be changed any more.</summary>
     private bool _isSent;
