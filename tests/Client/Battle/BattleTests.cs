@@ -130,6 +130,25 @@ public class BattleTests
         }
     }
 
+    /// <summary>Cards that were played before are answered while the player chooses.</summary>
+    [Fact]
+    public void A_choice_lasts_until_it_is_made_or_the_card_that_asked_is_gone()
+    {
+        using var stage = new BattleStage(Content, new(HasSnack: false, Cards: [.. Enumerable.Repeat("sort_the_wicks", 40)]));
+        Assert.True(stage.UntilReady() && stage.DrawAnew("sort_the_wicks"));
+        var hand = stage.Battle._skillCardScrollView;
+        var asks = stage.Battle._handCardList.Find(card => card._skillData.Id == "sort_the_wicks")!;
+        stage.Play(asks);
+        Assert.True(stage.Until(() => hand._mode == CardDragMode.Select));
+
+        stage.Battle.Receive(new Answer.EnchantSelectCardCount { SelectCardMinCount = 1, SelectCardMaxCount = 1 });
+        stage.Step(1);
+        Assert.Equal(asks.Facts, hand.AskedBy);
+        stage.Battle.Receive(new Answer.GetSkillCondition());
+        stage.Step(1);
+        Assert.Equal(CardDragMode.Normal, hand._mode);
+    }
+
     [Fact]
     public void Who_ends_the_turn_before_a_card_has_asked_can_play_in_the_next_one()
     {
