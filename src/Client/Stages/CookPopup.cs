@@ -125,6 +125,7 @@ public sealed class CookPopup : StagePopup
         {
             yield return util.WaitAnimation(_animation, "SnackTruck_cook");
             _animation.Play("SnackTruck_idle");
+            while (UIManager.Instance.GetTop() != this) yield return null;   // the player reads or answers something else
             _ = ShowSnack(buffId);
         }
     }
