@@ -41,13 +41,27 @@ public class BattleTests
     public void Who_only_ends_turns_falls_and_the_game_goes_on()
     {
         using var stage = new BattleStage(Content, new(HasSnack: false));
-        for (int turn = 0; turn < 60 && stage.Until(() => IsLost || stage.IsReady) && !IsLost; turn++)
+        bool hasLooked = false;
+        for (int turn = 0; turn < 60 && stage.Until(IsLostOrReady) && !IsLost; turn++)
         {
             stage.Tap(BattleStage.EndTurn);
             stage.Step(.2);
         }
         Assert.True(IsLost);
         Assert.Equal(Define.UserState.IsLobby, ClientGlobalData.Instance.UserInfo!.State);
+        Assert.True(hasLooked);
+        Assert.Null(UIManager.Instance.FindPopup<Battle_Buff_Popup>());
+
+        bool IsLostOrReady()
+        {
+            // While the last blow is shown, he still reads about a monster.
+            if (!hasLooked && Battle2._Instance is { IsOver: true } battle)
+            {
+                hasLooked = true;
+                battle.TellOfMonster();
+            }
+            return IsLost || stage.IsReady;
+        }
     }
 
     [Fact]

@@ -279,7 +279,7 @@ public sealed partial class UIManager : Component
     /// which the next scene replaces.</summary>
     public void ClearRun()
     {
-        stackIngamePopup.Clear();
+        ClearPopup();   // what opened after the last blow, too
         stackTutorial.Clear();
         stackHud.Find<Hud_Battle>()?.Close();
         foreach (var stage in stackNormal.FindAll<StagePopup>()) stage.Close();
