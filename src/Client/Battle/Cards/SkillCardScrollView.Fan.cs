@@ -9,8 +9,9 @@ public sealed partial class SkillCardScrollView
     private const float HalfWidth = 75, HalfHeight = 106;
     /// <summary>How large a card is in the hand, raised out of it, opened to be read, and held over the field.</summary>
     private const float InHand = .92f, Raised = 1.16f, Opened = 1.3f, OverField = .62f;
-    /// <summary>Between two cards while there is room.</summary>
-    private const float Spacing = 139;
+    /// <summary>Between two cards while there is room. They touch up to their upper corners,
+    /// so that no finger reaches between them.</summary>
+    private const float Spacing = 134;
     /// <summary>How low a card may reach: 8 above the screen's lower edge.</summary>
     private const float Foot = -352;
 
