@@ -43,11 +43,11 @@ public sealed partial class Battle2
         _myInfo?._skeletonGraphic?.Set("win", loop: true);
         SoundManager.Instance.PlayFx("win.wav");
 
-        var push = UIManager.Instance.PushPopupAsync<RewardListPopup>();
-        yield return push;
-        push.Result?.Setup(e);
-
+        yield return ShowReward();
         if (!e.ReceiveRewBadge) NetworkManager.Instance.Request("ingame/reward-badge", new RewardBadge());
+
+        // A routine goes on a frame after what it waits for: the page would be seen before it is filled.
+        async Task ShowReward() => (await UIManager.Instance.PushPopupAsync<RewardListPopup>())?.Setup(e);
     }
 
     /// <summary>Waits until the last monster has left the field.
@@ -109,9 +109,9 @@ public sealed partial class Battle2
         CloseBattle();
         if (PlayerOrNone is { } user) user.State = e.UserState;
 
-        var push = RunResultPopup.Open<DungeonClearPopup>();
-        yield return push;
-        push.Result?.Setup(e);
+        yield return ShowResult();
+
+        async Task ShowResult() => (await RunResultPopup.Open<DungeonClearPopup>())?.Setup(e);
     }
 
     /// <summary>Counts the boss's badges, too. The victory's answer names only the points for all of them.</summary>

@@ -38,6 +38,22 @@ public class BattleTests
     }
 
     [Fact]
+    public void The_first_picture_of_a_won_night_names_it()
+    {
+        var cards = Enumerable.Repeat("lantern_flare", 10);
+        using var stage = new BattleStage(Content, new(Floor: 3, Type: StageType.EnemyBoss, Cards: [.. cards]));
+        stage.FightOn(() => Battle2._Instance is { IsOver: true });
+        DungeonClearPopup? result = null;
+        for (int frame = 0; frame < 6000 && result == null; frame++)
+        {
+            if (stage.World.AwaitsOutside) Thread.Sleep(1);
+            stage.World.Step();
+            result = UIManager.Instance.FindPopup<DungeonClearPopup>();
+        }
+        Assert.Contains(result!.Object.GetAll<Label>(), label => label.Text == "The First Lamp");
+    }
+
+    [Fact]
     public void Who_only_ends_turns_falls_and_the_game_goes_on()
     {
         using var stage = new BattleStage(Content, new(HasSnack: false));
