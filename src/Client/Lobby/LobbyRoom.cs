@@ -80,9 +80,13 @@ public sealed class LobbyRoom : Component, IExplains
 
         Play("off");
         bool opensNow = _goUnlock.ActiveSelf && info.UnlockLevel > before && Object.IsActive;
-        if (opensNow) SoundManager.Instance.PlayFx("FX_Shop_Box_Open.wav");
-        if (opensNow) Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
-        else _goUnlock.SetActive(false);
+        if (!opensNow)
+        {
+            _goUnlock.SetActive(false);
+            return;
+        }
+        SoundManager.Instance.PlayFx("FX_Shop_Box_Open.wav");
+        Run(util.WaitAnimation(unlock, "Lobby_Unlock", () => _goUnlock.SetActive(false)));
     }
 
     // Who leaves the hall while the curtain rises finds it gone.
