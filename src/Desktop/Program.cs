@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Runtime.InteropServices;
 
 namespace Vantor.Desktop;
@@ -114,14 +113,13 @@ public static class Program
         var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);
 
         using var frames = new FrameWatch();
-        var watch = Stopwatch.StartNew();
-        double last = 0;
+        var last = DateTime.UtcNow; // a stopwatch stands still while the machine sleeps
         while (player != null ? player.Next() : !session.World.WantsToQuit)
         {
             frames.Begin();
             window.HandOver(session.World);
-            double now = watch.Elapsed.TotalSeconds;
-            double passed = now - last;
+            var now = DateTime.UtcNow;
+            double passed = Math.Max(0, (now - last).TotalSeconds); // the clock can be set back
             last = now;
             // A script's hands move once a frame: on a slow machine time waits for them, or a double click would be two.
             if (player != null) passed = Math.Min(passed, .1);

@@ -21,7 +21,7 @@ public sealed class GameClock
     internal void Advance(double seconds)
     {
         Frame++;
-        RealDelta = (float)seconds;
+        RealDelta = (float)Math.Min(seconds, 60); // what moves makes up for no night that the machine slept
         Delta = RealDelta * Scale;
         RealTime += seconds;
         Time += seconds * Scale;

@@ -120,7 +120,7 @@ public sealed class StartTests : IDisposable
         Assert.True(_client.Until(() => page.Refreshed > 0));
         Assert.Equal(["craft/get-craft-list", "shop/shopinfo"], Heard.Intersect(["craft/get-craft-list", "shop/shopinfo"]));
 
-        // The machine slept: no time passed for the game.
+        // The server's clock was set: no time passed for the game.
         _morning = new(2026, 5, 9, 8, 0, 0, DateTimeKind.Utc);
         _client.World.Step(61);
         Assert.True(_client.Until(() => TimeManager.GetCurrentDateTime().Date == _morning.Value.Date));
