@@ -123,7 +123,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     public override bool OnPreBack()
     {
         if (UIManager.Instance.FindHud<Hud_Lobby>()?.CloseMenu() == true) return false;
-        if (!UIManager.Instance.HasJustGoneBack) MessageBoxConfirm.Ask("YN_게임종료", util.ApplicationQuit);
+        MessageBoxConfirm.Ask("YN_게임종료", util.ApplicationQuit);
         return false;
     }
 

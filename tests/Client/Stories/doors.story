@@ -141,7 +141,6 @@ tap OnClickCheck
 key Escape
     - NickNameSettingPopup
 key Escape
-  key Escape
     - LobbyPlayerInfoPopup, CharacterThumbnail
 tap OnClickOpenMenu2
       Hud_Lobby: <icon_list> + Guide | Achievements | Past runs | Options

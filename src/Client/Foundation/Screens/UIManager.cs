@@ -364,11 +364,6 @@ public sealed partial class UIManager : Component
         return null;
     }
 
-    private double _wentBack = double.NegativeInfinity;
-
-    /// <summary>The back key has just closed something. Who presses twice for that doesn't want to leave the game or a run.</summary>
-    public bool HasJustGoneBack => World.Clock.RealTime - _wentBack < .5;
-
     protected override void OnFrame()
     {
         if (World.Input.BackPressed || World.Input.EnterPressed) TakeKey();
@@ -387,9 +382,7 @@ public sealed partial class UIManager : Component
             if (!hasClosedWords) Back();
             // As the cross of a popup.
             bool hasClosed = hasClosedWords || meant?.stack?.GetEnumerable().Contains(meant) == false;
-            if (!hasClosed) return;
-            _wentBack = World.Clock.RealTime;
-            SoundManager.Instance.PlayFx("back.wav");
+            if (hasClosed) SoundManager.Instance.PlayFx("back.wav");
             return;
         }
 

@@ -91,7 +91,6 @@ public sealed class Chapter_Root : UIBasePage
     /// Always false: the screen stays.</summary>
     public static bool AskToGiveUp()
     {
-        if (UIManager.Instance.HasJustGoneBack) return false;
         if (Chapter?.ChapterState == ChapterType.Tutorial)
         {
             MessageBoxConfirm.Notify("OK팝업_튜토리얼챕터_포기불가");
