@@ -52,9 +52,11 @@ public sealed class FilmPlayer : Component
 
     protected override void OnLateFrame()
     {
+        if (_clip == null) return;
+
         // The sound comes and goes with the picture.
         _track?.Volume = 1 - (_film?.Find("Curtain")?.Get<Group>()?.Alpha ?? 0);
-        if (_clip == null || _clip.IsPlaying()) return;
+        if (_clip.IsPlaying()) return;
         _clip = null;
         Ended?.Invoke();
     }
