@@ -72,7 +72,7 @@ public sealed class RewardListPopup : UIBasePopup
     private IEnumerator After(Action step)
     {
         yield return Wait.Seconds(Moment);
-        while (IsOpen() && UIManager.Instance.GetTop() != this) yield return null;
+        while (IsOpen() && UIManager.Instance.TopPopup != this) yield return null;   // a toast goes by itself
         if (IsOpen()) step();
     }
 
