@@ -54,7 +54,7 @@ key Escape
 tap Door2
   wait MultiPlayRankList
     + MultiModeDoor: <race_gate> | <gate_swirl> | <gate_light> | ON AIR | <prop_hourglass> | 00:20
-    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Gain 1 Power for every 8 cards you play. | It's a long way. Take this with you! | Step outside
+    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Gain 1 Power for every 8 cards you play. | It's a long way. Take this with you! | <bubble_tail> | Step outside
     + SnackInfo: <snack_grapes>
     + InstanceBuffNameController: <star> | Bunch of Grapes
     + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:20 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>

@@ -20,7 +20,7 @@ tap PLAY
       Hud_Lobby: 1 | Lampling1 | <bar 0.00> | 0 | /63 -> Adventure; 100 - <icon_mail> | <mark> | <icon_list>
     - 7 LobbyRoom, CharacterThumbnail
 tap SetOutPanel.OnClickStart
-    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start_porter> | The First Lamp | <Chapter_Forest_00> | <Chapter_Forest_01> | Three lamps to light. An easy job, they say. | Cards that give Shield give 1 more. | It's a long way. Take this with you! | Step outside
+    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start_porter> | The First Lamp | <Chapter_Forest_00> | <Chapter_Forest_01> | Three lamps to light. An easy job, they say. | Cards that give Shield give 1 more. | It's a long way. Take this with you! | <bubble_tail> | Step outside
     + SnackInfo: <snack_crusty_baguette>
     + InstanceBuffNameController: <star> | Crusty Baguette
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 0 | Stage 1 | The First Lamp | <icon_deck> | 10 | <icon_map> | <icon_settings>

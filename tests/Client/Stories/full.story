@@ -150,7 +150,7 @@ key Escape
       Hud_Lobby: Equipment -> Adventure; 400 - <icon_share> | +50
     - EquipmentRoot, CommonNormalCard, 2 EquipmentSlot, OwnedList, 24 ItemSlot
 tap OnClickStart
-    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start_porter> | The First Lamp | <Chapter_Forest_00> | <Chapter_Forest_01> | Three lamps to light. An easy job, they say. | Start every battle with 1 Power. | It's a long way. Take this with you! | Step outside
+    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start_porter> | The First Lamp | <Chapter_Forest_00> | <Chapter_Forest_01> | Three lamps to light. An easy job, they say. | Start every battle with 1 Power. | It's a long way. Take this with you! | <bubble_tail> | Step outside
     + SnackInfo: <snack_chili_skewer>
     + InstanceBuffNameController: <star> | Chili Skewer
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 0 | Stage 1 | The First Lamp | <icon_deck> | 10 | <icon_map> | <icon_settings>

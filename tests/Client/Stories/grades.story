@@ -108,7 +108,7 @@ tap SingleMode_Root.OnClickInventory
 key Escape
     - InventoryPopup, CharacterThumbnail, CommonNormalCard, 2 EquipmentSlot
 tap SetOutPanel.OnClickStart
-    + ChapterStageStart: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <Chapter_Hill_Start> | Hill of Unlit Lamps | <Chapter_Hill_00> | <Chapter_Hill_01> | Each lamp wears a note: "Please do not light. Thank you." | Start every battle with 6 Shield. | It's a long way. Take this with you! | Step outside
+    + ChapterStageStart: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <Chapter_Hill_Start> | Hill of Unlit Lamps | <Chapter_Hill_00> | <Chapter_Hill_01> | Each lamp wears a note: "Please do not light. Thank you." | Start every battle with 6 Shield. | It's a long way. Take this with you! | <bubble_tail> | Step outside
     + SnackInfo: <snack_dumpling>
     + InstanceBuffNameController: <star> | Dumpling
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 80/80 | <prop_badge> | 0 | Stage 1 | Hill of Unlit Lamps | <icon_deck> | 10 | <icon_map> | <icon_settings>

@@ -90,7 +90,7 @@ tap OnClickEventMode
       Hud_Lobby: 10 | Lampling1 | <bar 0.34> | 185 | /540 -> Dusk Festival; 2,370 - <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list> | <Icon_NormalPass> | Lantern Pass | 1 | <bar 0.00> | <tile_hero> | <prop_gift>
     - 7 LobbyRoom, CharacterThumbnail, LobbySelectGameModepopup
 tap SetOutPanel.OnClickStart
-    + ChapterStageStart: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <Chapter_Hill_Start> | Dusk Festival | <Chapter_Hill_00> | <Chapter_Hill_01> | A festival where it's always evening. You can visit three times a day. | Start every battle with 1 Power. | It's a long way. Take this with you! | Step outside
+    + ChapterStageStart: <Chapter_Hill_Chapter_L> | <Chapter_Hill_Chapter_R> | <Chapter_Hill_Start> | Dusk Festival | <Chapter_Hill_00> | <Chapter_Hill_01> | A festival where it's always evening. You can visit three times a day. | Start every battle with 1 Power. | It's a long way. Take this with you! | <bubble_tail> | Step outside
     + SnackInfo: <snack_chili_skewer>
     + InstanceBuffNameController: <star> | Chili Skewer
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | Dusk Festival | <icon_deck> | 10 | <icon_map> | <icon_settings>

@@ -67,7 +67,7 @@ tap Door2
   wait MultiPlayRankList
       MultiModeRoot: 16d 11h 59min -> 16d 11h 58min
     + MultiModeDoor: <race_gate> | <gate_swirl> | <gate_light> | ON AIR | <prop_hourglass> | 00:20
-    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Draw 1 more whenever your deck is reshuffled. | It's a long way. Take this with you! | Step outside
+    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Draw 1 more whenever your deck is reshuffled. | It's a long way. Take this with you! | <bubble_tail> | Step outside
     + SnackInfo: <snack_fortune_cookie>
     + InstanceBuffNameController: <star> | Fortune Cookie
     + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:20 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
@@ -204,7 +204,7 @@ sleep 2
 tap Door3
   wait MultiPlayRankList
       MultiModeDoor: READY | <prop_stamina> | 5 -> <gate_light> | ON AIR | <prop_hourglass> | 00:20
-    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Start every battle with 6 Shield. | It's a long way. Take this with you! | Step outside
+    + ChapterStageStart: <Chapter_Forest_Chapter_L> | <Chapter_Forest_Chapter_R> | <Chapter_Forest_Start> | Whispering Woods | <Chapter_Forest_00> | <Chapter_Forest_01> | Everybody runs the same road. The first lamp lit wins. | Start every battle with 6 Shield. | It's a long way. Take this with you! | <bubble_tail> | Step outside
     + SnackInfo: <snack_dumpling>
     + InstanceBuffNameController: <star> | Dumpling
     + Hud_Battle: <prop_heart> | 80/80 | <prop_badge> | 30 | Stage 1 | <prop_hourglass> | 00:20 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
