@@ -224,7 +224,7 @@ tap Tutorial_09_BattlePass.OnStep1
       TutorialSpeech: Your Lantern Pass grows with everything you do. -> Tap a glowing level to take its gift. The lower row comes with the premium pass.
     - CharacterThumbnail
 tap Tutorial_09_BattlePass.OnClickClose
-    + BattlePassBuyPopup: Premium pass | Buy the pass today and start at level 11! | <bubble_tail> | All that this season holds for you | <item_diamond> | 180 | <item_polish> | 12 | <item_gold> | 3,600 | <gem_amber> | 6 | <item_ember> | 6 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <Equipment_Hero> | <equip_patient_kettle> | <Icon_Tab_BookMark> | 1 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | 1 | This season | Opens the second row of this month's pass. | (off) | <item_diamond_Small> | 500 | Forever | Opens the second row of every pass to come. | (off) | <item_diamond_Small> | 2,500 | Maybe later
+    + BattlePassBuyPopup: Premium pass | Buy the pass today and start at level 11! | <bubble_tail> | All that this season holds for you | <item_diamond> | 180 | <item_polish> | 12 | <item_gold> | 3,600 | <gem_amber> | 6 | <item_ember> | 6 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <Equipment_Hero> | <equip_patient_kettle> | <Icon_Tab_BookMark> | 1 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | 1 | This season | Opens the second row of this month's pass. | (off) | <item_diamond_Small> | 500 | Forever | Opens the second row of this pass and all to come. | (off) | <item_diamond_Small> | 2,500 | Maybe later
     - TutorialSpot, TutorialSpeech
 key Escape
     - BattlePassBuyPopup
