@@ -70,21 +70,22 @@ tap ChapterView.OnClickEnter
       TutorialSpeech: This is what waits next. Let's not be late! -> Your mana. Cards drink it, and every turn I refill it.
     - Lobby_Root, GuideMissionLobbyItem, 2 LobbyRoom, SingleMode_Root, LobbyChapterTitle, SetOutPanel, ChapterView, Road, 3 SingleModeStageItem, StageCard
 tap Tutorial_05_BattleCard.OnClick_NextStep
-      TutorialSpeech: Your mana. Cards drink it, and every turn I refill it. -> Your cards. Drag red ones onto a monster, all others up.
+      TutorialSpeech: Your mana. Cards drink it, and every turn I refill it. -> Your cards. Every turn I deal you new ones.
     - TutorialSpot
 tap Tutorial_05_BattleCard.OnClickClose
       Ingame_Root: Mana - (off)
       PlayerInfo: 34/34 + <intent_attack> | <일반공격-약> | 5
     + TutorialSpot: light on Ingame_Root/Intention
-      TutorialSpeech: Your cards. Drag red ones onto a monster, all others up. -> Monsters have manners: he tells you how hard he'll hit. After you!
+      TutorialSpeech: Your cards. Every turn I deal you new ones. -> Monsters have manners: he tells you how hard he'll hit.
 tap Tutorial_04_Battle.OnClick_NextStep
     + Tutorial_04_Battle: <finger>
-    - TutorialSpot, TutorialSpeech
+      TutorialSpeech: Monsters have manners: he tells you how hard he'll hit. -> After you! Drag red cards onto him, all others up.
+    - TutorialSpot
 drag "Lamp Poke" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 0 -> 1; 3 -> 2
       PlayerInfo: 34/34 -> <bar 0.76> | <bar 0.76> | 26/34
     + CanvasVX: Deals 5 damage.
-    - CardFace, SkillCardInfo, Tutorial_04_Battle
+    - CardFace, SkillCardInfo, Tutorial_04_Battle, TutorialSpeech
 drag "Hood Up" enemyPivot2/Battle_MonsterInfo
       Ingame_Root: 1 -> 2; 2 -> 1
       PlayerInfo: 75/75 + <shield> | 7
