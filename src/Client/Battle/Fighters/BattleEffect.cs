@@ -25,8 +25,10 @@ public sealed class BattleEffect : Component
         var clips = Object.Get<ClipPlayer>();
         if (clips?.Names.FirstOrDefault() is { } name) yield return clips.Played(name);
 
+        // What lies below it starts after it: on its first step no spark flies yet.
         var particles = Object.GetInChildren<Particles>();
-        while (particles?.IsAlive() == true) yield return null;
+        do yield return null;
+        while (particles?.IsAlive() == true);
 
         GlobalPoolManager.Get.Release(Object);
     }

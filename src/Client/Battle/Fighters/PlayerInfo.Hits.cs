@@ -185,7 +185,8 @@ public sealed partial class PlayerInfo
         defenseObject.SetActive(false);
         if (IsBoss && Battle.TryKeepForFinale(this)) yield break;
 
-        Run(BattleEffect.Show(FallEffect, _goEffectBottomPivot));
+        // On its place: the view goes before the last spark.
+        Run(BattleEffect.Show(FallEffect, Object.Parent!));
         yield return Leave();
     }
 
