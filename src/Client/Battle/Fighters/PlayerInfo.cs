@@ -12,6 +12,8 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     /// <summary>How far above its feet a monster's bubble may float in the lowest window:
     /// the tallest wear it over their hats.</summary>
     private const float BelowHud = 280;
+    /// <summary>How far to the right the picture reaches in the monsters' turn.</summary>
+    private const float NearEdge = 522;
 
     /// <summary>How large a monster is, by the piece of its picture's name.</summary>
     public enum MonsterPivot { [Description("Lv01")] Small, [Description("Lv02")] Medium, [Description("Lv03")] Large }
@@ -170,8 +172,12 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     private void PlaceSigns(SceneObject intention, float height)
     {
         intention.Box.Position = new(0, Math.Min(height + 34, BelowHud));
-        // What it says must not hide its face.
-        if (_scriptAnimation is { Box: var speech }) speech.Position = new(0, Math.Min(height + 18, BelowHud - 14));
+        if (_scriptAnimation is { Box: var speech })
+        {
+            // What it says must not hide its face, nor leave the picture, which is near while it speaks.
+            float right = Object.Parent!.Box.LocalPosition.X + speech.Width / 2;
+            speech.Position = new(Math.Min(0, NearEdge - right), Math.Min(height + 18, BelowHud - 14));
+        }
         if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new(FigureWidth + 50, height + 4);
     }
 
