@@ -53,10 +53,15 @@ public sealed class EnchantCardResult : PassingPopup
 
     protected override IEnumerator Go()
     {
-        var from = _skillCard.Box.WorldPoint;
-        _skillCard.Object.SetActive(false);
-        _changeCard.Object.SetActive(false);
-        return CardFlight.ToDeck(face => Fill(face, _skillUserInfo), from, Scale);
+        return CardFlight.ToDeck(TakeOff, _skillCard.Box.WorldPoint, Scale);
+
+        // The card that lay here stays until the one that flies is there.
+        void TakeOff(CommonNormalCard flying)
+        {
+            Fill(flying, _skillUserInfo);
+            _skillCard.Object.SetActive(false);
+            _changeCard.Object.SetActive(false);
+        }
     }
 
     /// <summary>The old card comes out of the deck and turns into the new one.</summary>
