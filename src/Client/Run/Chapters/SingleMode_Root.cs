@@ -17,6 +17,8 @@ public sealed class SingleMode_Root : UIBasePage
     private SceneObject _goContent = null!, _miniGuide = null!, _goPrevButton = null!, _goNextButton = null!, _gear = null!;
     private LobbyChapterTitle _goChapterTitle = null!;
     private Image _bgL = null!, _bgR = null!;
+    /// <summary>One more is seen with each darker night.</summary>
+    private SceneObject[] _goNightmareEffect = [];
     private Puppet _boss = null!;
     private Label _name = null!, _told = null!, _textDifficult = null!;
     private SetOutPanel _panel = null!;
@@ -110,6 +112,7 @@ public sealed class SingleMode_Root : UIBasePage
         if (Chosen is not { _ChapterCommonInfo: var chapter, _isChapterOpen: var isOpen }) return;
 
         ChapterPictures.Show(chapter, _bgL, _bgR);
+        foreach (var (i, effect) in _goNightmareEffect.Index()) effect.SetActive(i < chapter.NightmareGrade);
         var boss = LobbyChapterTitle.Boss(chapter);
         _boss.Object.SetActive(boss != null);
         if (boss != null) _boss.Data = World.Assets.Get<PuppetData>(boss);
