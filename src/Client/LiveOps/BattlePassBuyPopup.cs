@@ -90,8 +90,16 @@ public sealed class BattlePassBuyPopup : UIBasePopup
         // The pass came with the answer; that it is held forever is told only at the next start.
         var forever = Table.Get<TableShopBattlePass>().GetShopBattlePassForeverData(ServerDefine.IsReview);
         if (product == forever) Player.BattlePassForever = true;
-        UIManager.Instance.FindPopup<BattlePassPopup>()?.BuyPass();
-        if (Object.IsActive) ShowBuy();
+        var levels = UIManager.Instance.FindPopup<BattlePassPopup>();
+        levels?.Setup(initScroll: true);
+        if (!Object.IsActive)
+        {
+            levels?.Sparkle();
+            return;
+        }
+        // Behind this page the sparks would fly unseen.
+        OnCloseEvent = () => levels?.Sparkle();
+        ShowBuy();
     }
 
     /// <summary>The pass has just become the player's.</summary>

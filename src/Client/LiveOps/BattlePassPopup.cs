@@ -125,11 +125,8 @@ public sealed class BattlePassPopup : UIBasePopup
             ?.PlayOpened();
     }
 
-    public void BuyPass()
-    {
-        Setup(initScroll: true);
-        _passBuyEff.Play();
-    }
+    /// <summary>The pass has just become the player's.</summary>
+    public void Sparkle() => _passBuyEff.Play();
 
     // ---- buttons ----
 
