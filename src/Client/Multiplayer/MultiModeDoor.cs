@@ -11,7 +11,6 @@ public sealed class MultiModeDoor : Component
     private int _slotIndex;
     [NotCloned] private ChapterCommonInfoData _chapter = new();
 
-    private Button _btn => Object.Get<Button>()!;
     private static MultiPlayManager Race => MultiPlayManager.Instance;
     private MultiplayGameInfo? Game => Race.MultiplayGameInfo.Find(game => game.SlotIndex == _slotIndex);
 
@@ -29,7 +28,6 @@ public sealed class MultiModeDoor : Component
     {
         _slotIndex = slotIndex;
         _chapter = chapter;
-        _btn.Interactable = true;
         _staminaText.Text = $"{chapter.Stamina}";
         Stop(nameof(Co_waitTime));
         Run(Co_waitTime());
@@ -83,17 +81,21 @@ public sealed class MultiModeDoor : Component
     {
         if (util.GetCurrentStamina() < _chapter.Stamina) MessageBoxConfirm.Notify("공용_스태미너부족", OfferStamina);
         else if (IsLastHour) MessageBoxConfirm.Notify(Season == null ? "OK팝업_시즌초기화_정산시간" : "OK팝업_시즌초기화_1시간전");
-        else if (_btn.Interactable) _ = CoStartMulti();
+        else _ = CoStartMulti();
 
         static void OfferStamina() => UIManager.Instance.FindHud<Hud_Lobby>()?.OnClickAddStamina();
     }
 
     private async Task CoStartMulti()
     {
-        _btn.Interactable = false;
+        // The door itself stays on: it would turn grey in the moment that it blazes up.
+        using var held = ScreenLocks.Instance.Hold(ScreenLock.Packet, this);
         try
         {
-            _ani.Play("MultiMode_Door_Ready_action");
+            const string blaze = "MultiMode_Door_Ready_action";
+            _ani.Play(blaze);
+            while (_ani.Object.IsActive && _ani.IsPlaying(blaze)) await World.NextFrame();
+
             var request = new MultiplayStart { SlotIndex = _slotIndex };
             var answer = await NetworkManager.Instance.RequestPromise<LocalResponse.MultiplayStart>("Multi/multiplay-start", request)
                 ?? throw new RequestFailedException("no answer");
@@ -108,10 +110,6 @@ public sealed class MultiModeDoor : Component
         {
             Log.Error("no race: " + e.Message);
             Init(_slotIndex, _chapter);
-        }
-        finally
-        {
-            _btn.Interactable = true;
         }
     }
 }

@@ -57,6 +57,7 @@ tap OnclickLeft
 key Escape
     - MultiModeChapterInfoPopup
 tap Door1
+  wait MultiModeWaitingRoom
   key Escape
   tap OK
       Hud_Lobby: 10 -> 5
