@@ -75,7 +75,7 @@ public static partial class ReceivePacketHandler
         {
             UIManager.Instance.FindPopup<RankingFullPopup>()?.Setup(answer.SeasonInfo, answer.Rankings);
             UIManager.Instance.Find<MultiModeRoot>()?.Setup();
-            (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>())?.Setup(answer.SeasonInfo.Tier, isFirst: false);
+            await RankingFullPopup.Welcome(answer.SeasonInfo.Tier, isFirst: false);
         }
     }
 

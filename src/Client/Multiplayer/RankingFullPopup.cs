@@ -61,7 +61,7 @@ public sealed class RankingFullPopup : UIBasePopup
         if (rankings.Find(entry => entry.UserId == Player.UserId) is { } own) _myRank.Setup(own, season.Tier);
 
         SetMissions();
-        if (Race.IsFirstChangeTier) _ = Welcome(season.Tier);
+        if (Race.IsFirstChangeTier) _ = Welcome(season.Tier, isFirst: true);
     }
 
     /// <summary>The points towards the next league, and the share of a bar that they fill.</summary>
@@ -71,12 +71,19 @@ public sealed class RankingFullPopup : UIBasePopup
         return (util.Progress(season.LP, league.Promote_LP), Math.Min(1, (float)season.LP / league.Promote_LP));
     }
 
-    /// <summary>A first league is welcomed once: until that was read, or the standings were left.</summary>
-    private static async Task Welcome(int tier)
+    /// <summary>Shows a new league, and then who else is in it. A first one is welcomed once:
+    /// until that was read, or the standings were left.</summary>
+    public static async Task Welcome(int tier, bool isFirst)
     {
         if (await UIManager.Instance.PushPopupAsync<RankingTierPromoteCompletePopup>() is not { } welcome) return;
-        welcome.OnCloseEvent = Race.SeeLeague;
-        welcome.Setup(tier, isFirst: true);
+        welcome.OnCloseEvent = () =>
+        {
+            Race.SeeLeague();
+            // Filled behind the welcome, the rows came in unseen.
+            var ranks = UIManager.Instance.FindPopup<RankingFullPopup>()?._rankScroll;
+            ranks?.InitData(ranks.ItemCount, firstSetting: true);
+        };
+        welcome.Setup(tier, isFirst);
     }
 
     public override void OnPop()

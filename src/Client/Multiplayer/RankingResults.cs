@@ -4,7 +4,7 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Lobby/Ranking/Ranking_Popup_UpgradeComplete_Popup")]
 public sealed class RankingTierPromoteCompletePopup : UIBasePopup
 {
-    private Image _icon = null!;
+    private Image _icon = null!, _former = null!;
     private Label _tier = null!, _desc = null!;
 
     public void Setup(int tier, bool isFirst)
@@ -18,6 +18,13 @@ public sealed class RankingTierPromoteCompletePopup : UIBasePopup
         _tier.Text = StringHelper.GetString(league.Tier_Name);
         _desc.Text = StringHelper.GetString(isFirst ? "아웃게임_랭킹_배정_공용" : "아웃게임_랭킹_승급_공용");
         SoundManager.Instance.PlayFx("FX_Badge_Get.wav");
+
+        // The highest league is the first one.
+        var former = isFirst ? null : Table.Get<TableRankLeagueSetting>().GetData(tier + 1, isLog: false);
+        _former.Object.SetActive(former != null);
+        if (former == null) return;
+        _former.SetSprite("Atlas_Common", former.Tier_Image);
+        UIAnimation!.Play("Ranking_Popup_UpgradeComplete_Popup_change");
     }
 }
 
