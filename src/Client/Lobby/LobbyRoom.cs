@@ -13,8 +13,9 @@ public sealed class LobbyRoom : Component, IExplains
     private Image _picture = null!;
     private Image? _icon;
     private Image[] _cloth = [];
-    private SceneObject? _note;
+    private SceneObject? _note, _noteSign;
     private Image? _noteIcon;
+    private LeagueLight? _noteLight;
     private Label? _noteText;
     private Puppet? _resident;
     private bool _isOpen;
@@ -99,15 +100,13 @@ public sealed class LobbyRoom : Component, IExplains
     /// <summary>Something waits inside. A room that is still closed promises nothing.</summary>
     public void Mark(bool alert) => _alert?.SetActive(alert && _isOpen);
 
-    /// <summary>A note on the door: a sign, a few words, or neither.</summary>
-    public void Tell(Sprite? sign, string? words)
+    /// <summary>A note on the door: a league's sign in its light, a few words, or neither.</summary>
+    public void Tell(RankLeagueSettingData? league, string? words)
     {
-        _note?.SetActive(sign != null || words != null);
-        if (_noteIcon != null)
-        {
-            _noteIcon.Object.SetActive(sign != null);
-            _noteIcon.Sprite = sign;
-        }
+        _note?.SetActive(league != null || words != null);
+        _noteSign?.SetActive(league != null);
+        if (league != null) _noteIcon?.SetSprite("Atlas_Common", league.Tier_Image);
+        _ = _noteLight?.Show(league);
         if (_noteText != null)
         {
             _noteText.Object.SetActive(words != null);

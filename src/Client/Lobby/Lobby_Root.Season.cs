@@ -36,20 +36,18 @@ public sealed partial class Lobby_Root
         if (race.userSeasonInfo is not { } season || userLevel < unlockLevel)
         {
             arena.Mark(false);
-            arena.Tell(sign: null, words: null);
+            arena.Tell(league: null, words: null);
             return;
         }
 
         var (next, waits) = NextStep(race, season);
         var words = next == null ? null : StringHelper.GetString("아레나_" + Table.Get<TableKeyValueData>().GetValue(next));
 
-        Sprite? sign = null;
         bool hasLeague = season.Group != 0 && !race.IsFirstChangeTier;
-        if (hasLeague && Table.Get<TableRankLeagueSetting>().GetData(season.Tier, isLog: false) is { } league)
-            sign = World.Assets.Get<Atlas>(Atlas.Address("Atlas_Common"))?[league.Tier_Image];
+        var league = hasLeague ? Table.Get<TableRankLeagueSetting>().GetData(season.Tier, isLog: false) : null;
 
         arena.Mark(waits);
-        arena.Tell(sign, words);
+        arena.Tell(league, words);
     }
 
     /// <summary>What to do next in the league, by the key of its words, and whether it brings something at once.</summary>
