@@ -16,6 +16,7 @@ public sealed class StageLobby : Component
         switch (PlayerOrNone?.State)
         {
             case Define.UserState.IsLobby:
+                ViewLists.ExpectPictures(World, typeof(Lobby_Root));
                 network.Request("outgame/move-lobby", new MoveLobby());
                 break;
 
@@ -59,7 +60,12 @@ public static partial class ReceivePacketHandler
             return;
         }
 
-        var lobby = UIManager.Instance.Find<Lobby_Root>() ?? await UIManager.Instance.PushAsync<Lobby_Root>();
+        var lobby = UIManager.Instance.Find<Lobby_Root>();
+        if (lobby == null)
+        {
+            Hud_Lobby.Follow();   // a frame before the page: the first time, both together would halt
+            lobby = await UIManager.Instance.PushAsync<Lobby_Root>();
+        }
         // A level-up that waits to be celebrated is shown from the old level.
         lobby?.Setup(Data.LevelBefore ?? answer.UserInfo.GetUserLevel());
     }

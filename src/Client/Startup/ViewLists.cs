@@ -57,6 +57,13 @@ public static class ViewLists
         world.ServiceOrNone<Views>()?.Expect(views);
     }
 
+    /// <summary>Begins to read what a page will show that opens in a moment: else its first frame waits for it.</summary>
+    public static void ExpectPictures(World world, Type page)
+    {
+        var view = UIResourceKeyAttribute.Of(page) + ".prefab";
+        if (world.Assets.IsLoaded<SceneObject>(view)) world.Expect(world.Assets.Get<SceneObject>(view)!);
+    }
+
     public static Task LoadAtlases(World world) => Task.WhenAll(Atlases.Select(name => LoadAtlas(world, name)));
 
     private static Task LoadAtlas(World world, string name) =>
