@@ -61,6 +61,7 @@ public sealed partial class Lobby_Root
 
     private IEnumerator Enter(int roomId)
     {
+        if (PageOf((Define.LobbyState)roomId) is { } page) ViewLists.ExpectPictures(World, page);   // while the door opens
         yield return Wait.Seconds(EnterSeconds);
         // What is on its way may be another page, or only news for the hall.
         while (ScreenLocks.Instance.IsHeld(ScreenLock.Packet)) yield return null;
@@ -86,6 +87,17 @@ public sealed partial class Lobby_Root
             }
         }
     }
+
+    private static Type? PageOf(Define.LobbyState room) => room switch
+    {
+        Define.LobbyState.Inventory => typeof(EquipmentRoot),
+        Define.LobbyState.WorkShop => typeof(WorkShopRoot),
+        Define.LobbyState.Shop => typeof(ShopRoot),
+        Define.LobbyState.Dictionary => typeof(DictionaryRoot),
+        Define.LobbyState.Character => typeof(CharacterMain),
+        Define.LobbyState.Craft => typeof(CraftRoot),
+        _ => null,
+    };
 
     /// <summary>Another button was tapped before the room had opened: the last wish counts.</summary>
     private bool HasGoneElsewhere =>
