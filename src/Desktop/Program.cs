@@ -112,6 +112,7 @@ public static class Program
         window.ShowIcon(icons?["prop_lantern"]);
         var player = script == null ? null : new ScriptPlayer(script, session, window.HandsFor(session), options.Patience);
 
+        window.Show(session.World); // still black: only the memory of a whole picture takes its time
         using var frames = new FrameWatch();
         var last = DateTime.UtcNow; // a stopwatch stands still while the machine sleeps
         while (player != null ? player.Next() : !session.World.WantsToQuit)
