@@ -72,8 +72,10 @@ public static class LightBench
             double hash = GameOnScreen.Median(Hash);
             double toTitle = GameOnScreen.Median(() => Run(screen, Arguments(title, "title")).Seconds);
             yield return new("processor time to the title, against hashing 16 MB", toTitle / hash, "x", 500);
+            // The start is work of the same kind, mostly things that are done for the first time. Hashing is not:
+            // some processors have instructions for it.
             double longest = Enumerable.Range(0, 3).Min(LongestFrame);
-            yield return new("longest frame of that tour, against hashing 16 MB", longest / hash, "x", 4.5);
+            yield return new("longest frame of that tour, against that time", longest / toTitle * 100, "%", 1.7);
 
             string[] Arguments(string script, string data) =>
                 ["--lang", "EN", "--patience", "60", "--data", Path.Combine(folder, data), "--script", script];
