@@ -29,12 +29,12 @@ public sealed class EffectTests : IDisposable
         return spray;
     }
 
-    [Fact]
-    public void An_effect_goes_back_to_its_pool_when_it_has_played_each_time()
+    [Theory, InlineData(typeof(AutoDestroyEffect)), InlineData(typeof(BattleEffect))]
+    public void An_effect_goes_back_to_its_pool_when_it_has_played_each_time(Type kind)
     {
         var template = new SceneObject("spark");
-        Spray(template, .2f, .1f);
-        template.Add<AutoDestroyEffect>();
+        Spray(new SceneObject("grains", template), .2f, .1f);
+        template.Add((Component)Activator.CreateInstance(kind)!);
         GlobalPoolManager.Get.RegisterGameObjectPool("spark", template, 1);
         for (int i = 0; i < 2; i++)
         {
