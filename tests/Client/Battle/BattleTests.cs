@@ -73,8 +73,11 @@ public class BattleTests
             // While the last blow is shown, he still reads about a monster.
             if (!hasLooked && Battle2._Instance is { IsOver: true } battle)
             {
-                hasLooked = true;
-                battle.TellOfMonster();
+                hasLooked = stage.World.Do(() =>
+                {
+                    battle.TellOfMonster();
+                    return true;
+                });
             }
             return IsLost || stage.IsReady;
         }
