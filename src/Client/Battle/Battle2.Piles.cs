@@ -205,14 +205,14 @@ public sealed partial class Battle2
     // ---- new cards ----
 
     /// <summary>Cards that an effect made: they jump out of whoever made them, and fly to their pile.</summary>
-    private void ShowNewCards(int maker, List<InGame_SkillcardInfo> cards, bool toDeck)
+    private IEnumerator ShowNewCards(int maker, List<InGame_SkillcardInfo> cards, bool toDeck)
     {
-        if (maker != 0) Run(ShowAttack(maker));
+        if (maker != 0) yield return ShowAttack(maker);
         var pile = toDeck ? _goDeckp2 : _goGravep2;
         Action<int> count = toDeck ? CountDeck : CountGrave;
 
         var who = (Fighter(maker) ?? _myInfo)!;
-        var from = _skillCardScrollView.Box.FromWorld(who.Box.WorldPoint) + new Vector2(0, 100);
+        var from = _skillCardScrollView.Box.FromWorld(who._prefabPivot.Box.WorldPoint) + new Vector2(0, 100);
         float middle = (cards.Count - 1) / 2f;
         foreach (var (i, card) in cards.Index())
         {

@@ -107,12 +107,10 @@ public sealed partial class Battle2
             case Answer.DrawCard: break;   // the hand follows with the piles
             case Answer.AddCardDeck e:
                 Facts.Take(e);
-                ShowNewCards(e.triggerPlayerIndex, e.addCardList, toDeck: true);
-                break;
+                return ShowNewCards(e.triggerPlayerIndex, e.addCardList, toDeck: true);
             case Answer.AddCardGrave e:
                 Facts.Take(e);
-                ShowNewCards(e.triggerPlayerIndex, e.addGraveCardList, toDeck: false);
-                break;
+                return ShowNewCards(e.triggerPlayerIndex, e.addGraveCardList, toDeck: false);
             case Answer.HandCardChange e: ChangeCards(e.ChangeCards.Select(card => card.skillUserInfo)); break;
             case Answer.DiscardSelectCard e: ProcessDiscardCard(e); break;
             case Answer.EnchantSelectCardCount e: AskForEnchant(e); break;
