@@ -236,7 +236,11 @@ public sealed partial class PlayerInfo
         var home = Object.Tween(.28f, t => Leap(1 - t, height: 40), Eases.OutQuad);
         while (!home.IsDone) yield return null;
 
-        void Leap(float t, float height) => _prefabPivot.Box.Position = new(-way * t, height * MathF.Sin(t * MathF.PI));
+        void Leap(float t, float height)
+        {
+            _prefabPivot.Box.Position = new(-way * t, height * MathF.Sin(t * MathF.PI));
+            PlaceAnchors();
+        }
     }
 
     /// <summary>The monster's blow. A lone boss draws back first.</summary>

@@ -154,12 +154,13 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
     {
         float scale = _prefabPivot.Box.Scale.Y * (_CharacterPrefab?.Box.Scale.Y ?? 1);
         float height = (_skeletonGraphic?.Data?.Height ?? 200) * scale;
-        _goEffectBottomPivot.Box.Position = Vector2.Zero;
-        _goEffectPivot.Box.Position = new(IsMonster ? 0 : 20, height * (IsMonster ? .5f : .4f));
-        _goEffectTopPivot.Box.Position = new(0, height);
+        var feet = _prefabPivot.Box.Position;   // away from its place while it leaps
+        _goEffectBottomPivot.Box.Position = feet;
+        _goEffectPivot.Box.Position = feet + new Vector2(IsMonster ? 0 : 20, height * (IsMonster ? .5f : .4f));
+        _goEffectTopPivot.Box.Position = feet + new Vector2(0, height);
 
         // Numbers jump out at the side from which the blow comes or beside the head: never over a face.
-        _damagePivot.Box.Position = IsMonster ? new(62, height * .62f) : new(138, height * .66f);
+        _damagePivot.Box.Position = feet + (IsMonster ? new Vector2(62, height * .62f) : new(138, height * .66f));
         _overlapDamagePivot.Box.Position = _damagePivot.Box.Position + new Vector2(0, 104);
 
         if (IsMonster) Box.SizeDelta = new(Math.Max(150, FigureWidth), Math.Max(200, height + 20));
