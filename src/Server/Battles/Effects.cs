@@ -232,7 +232,7 @@ internal static class Effects
         foreach (var target in Targets(fight, act))
         {
             for (var i = 0; i < Count(act) && target.IsAlive; i++)
-                fight.Hurt(target, act.Hp(0), act.By.Index, Replay.HitFx);
+                fight.Hurt(target, act.Hp(0), act.By.Index, act.Fx);
         }
     }
 
