@@ -32,7 +32,8 @@ public sealed class EventCardListPopup : UIBasePopup
         _deckList = deckList;
         if (selectCount == 0)
         {
-            Leave();   // that was the last one
+            Object.SetActive(false);   // that was the last one: it need not come back into sight to go
+            Leave();
             return;
         }
 

@@ -33,7 +33,8 @@ public sealed class SnackListPopup : UIBasePopup
         _price = price;
         if (selectCount == 0)
         {
-            Leave();   // that was the last one
+            Object.SetActive(false);   // that was the last one: it need not come back into sight to go
+            Leave();
             return;
         }
 

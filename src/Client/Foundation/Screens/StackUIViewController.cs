@@ -127,7 +127,7 @@ public class StackUIViewController : Component
         try
         {
             vc.Opening?.Stop();
-            if (vc.Clips.Close is { } close) yield return util.WaitAnimation(vc.UIAnimation, close.Name, null);
+            if (vc.Object.IsActive && vc.Clips.Close is { } close) yield return util.WaitAnimation(vc.UIAnimation, close.Name, null);
         }
         finally
         {
