@@ -9,7 +9,10 @@ public sealed class CommonLoadingPopup : UIBasePopup
     private ClipPlayer _animation = null!;
     private Label _guideText = null!;
 
-    public override void OnPush() { }
+    /// <summary>It hangs still. Where one change of scene follows another, it need not fall again.</summary>
+    private bool _isDown;
+
+    public override void OnPush() => _isDown = false;
     public override bool OnPreBack() => false;
 
     protected override void OnEnabled()
@@ -31,12 +34,15 @@ public sealed class CommonLoadingPopup : UIBasePopup
 
     public IEnumerator PlayFadeIn()
     {
+        if (_isDown) yield break;
         Log.Info("#11 loading fade in");
-        return util.WaitAnimation(_animation, "Common_Loading_in", null);
+        yield return util.WaitAnimation(_animation, "Common_Loading_in", null);
+        _isDown = !_animation.IsPlaying();
     }
 
     public IEnumerator PlayFadeOut()
     {
+        _isDown = false;
         // What stands behind it was made just now, and gets a frame of its own to be painted.
         yield return null;
         Log.Info("#11 loading fade out");
