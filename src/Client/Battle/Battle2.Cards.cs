@@ -59,7 +59,17 @@ public sealed partial class Battle2
         if (_isDim == isOn || isDarkEnough) return;
 
         _isDim = isOn;
-        _bgAnimation.Play(isOn ? "Battle_Root_bg_aim" : "Battle_Root_bg_aimed");
+        Darken(isOn ? .46f : 0, seconds: .14f);
+    }
+
+    private Tween? _darkening;
+
+    /// <summary>From however dark the place is just now: the winning card is let go while it still brightens up.</summary>
+    private void Darken(float depth, float seconds)
+    {
+        _bgAnimation.Stop();
+        _darkening?.Stop();
+        _darkening = _dark.FadeTo(depth, seconds);
     }
 
     /// <summary>No card is held any more: the place is bright again, and nobody is marked.</summary>

@@ -279,7 +279,7 @@ public sealed partial class Battle2
     /// <summary>A shout flies over the screen before the card that wins.</summary>
     private IEnumerator PlayCutIn()
     {
-        _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_in");
+        Darken(.6f, seconds: .2f);
         _cutIn.SetActive(true);
         yield return util.WaitAnimation(_cutIn.Get<ClipPlayer>(), "Cut_In");
         _cutIn.SetActive(false);

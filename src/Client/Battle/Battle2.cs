@@ -66,7 +66,7 @@ public sealed partial class Battle2 : Component
     public SkillCardScrollView _skillCardScrollView = null!;
     public SceneObject _goDeckp2 = null!, _goGravep2 = null!, _goVanishp2 = null!;
     private SceneObject _myPivot = null!, _cards = null!;
-    private SceneObject _warningObj = null!, _cutIn = null!, _duskSky = null!, _duskSign = null!;
+    private SceneObject _warningObj = null!, _cutIn = null!, _duskSky = null!, _duskSign = null!, _dark = null!;
     private SceneObject[] _enemyPivot = [], _stageClearInactiveObj = [];
     private Image _bgImage_R = null!, _bgImage_L = null!;
     private Label[] _turnCountText = [];
