@@ -51,7 +51,8 @@ public sealed class WorkShopReinforce : WorkshopPanel
         _sliderText.Text = util.Progress(gained, needed);
 
         float to = Place(piece, exp);
-        float from = _shown?.Seq == piece.Seq ? _shownPlace : to;
+        // Through many levels in so short a time the bar would only flicker.
+        float from = _shown?.Seq == piece.Seq ? Math.Clamp(_shownPlace, to - 1, to + 1) : to;
         _shownPlace = to;
         ShowOwn((int)from);
         Run(Climb(_afterSlider, piece, from, to, PreviewSeconds, ShowOwn));
