@@ -28,7 +28,7 @@ public sealed class TutorialShade : Graphic
     {
         var ink = p.Paint(Theme.Of(World).Colors["night"].WithAlpha(Darkness));
         var all = SKRect.Create(Box.Width, Box.Height);
-        if (Spot is not { } spot)
+        if (Spot is not { IsInPlace: true } spot)
         {
             p.Canvas.DrawRect(all, ink);
             return;
@@ -53,11 +53,18 @@ public sealed class TutorialSpot : Graphic
     public Vector2 Room { get; set; } = new(8);
 
     [NotCloned] private SceneObject? _target;
+    [NotCloned] private int _frames;
 
     public TutorialSpot() => TakesTouches = true;
 
+    /// <summary>What comes up together with the lesson stands where it belongs only a frame later.</summary>
+    public bool IsInPlace => _frames > 1;
+
+    protected override void OnEnabled() => _frames = 0;
+
     protected override void OnLateFrame()
     {
+        _frames++;
         if (_target.Alive() is not { IsActive: true }) _target = Find();
         if (_target == null)
         {
@@ -93,6 +100,8 @@ public sealed class TutorialSpot : Graphic
     /// <summary>A line of light that breathes.</summary>
     protected override void Draw(Painter p)
     {
+        if (!IsInPlace) return;
+
         float breath = .5f + .5f * MathF.Sin((float)World.Clock.Time * 5);
         var ink = p.Paint(Theme.Of(World).Colors["gold"]);
         ink.Style = SKPaintStyle.Stroke;
@@ -123,6 +132,7 @@ public sealed class TutorialSpeech : Component, IPointerClick
 
         // Where a tap on the dark does nothing, one on the words counts as one on the bright place.
         paper.TakesTouches = dark.Get<TutorialShade>() != null && dark.Get<Button>() == null;
+        if (dark.Get<TutorialShade>()?.Spot != null) Object.GetOrAdd<Group>().Alpha = 0;
     }
 
     public void OnPointerClick(PointerEvent e)
@@ -134,6 +144,7 @@ public sealed class TutorialSpeech : Component, IPointerClick
     protected override void OnLateFrame()
     {
         if (Object.Parent?.Get<TutorialShade>() is not { } shade || shade.Spot is not { } spot) return;
+        Object.GetOrAdd<Group>().Alpha = spot.IsInPlace ? 1 : 0;
         var (low, high) = shade.Box.Bounds();
         var (min, max) = spot.Box.Bounds();
         Vector2 half = Box.Size / 2;
