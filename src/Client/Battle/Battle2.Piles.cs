@@ -140,6 +140,7 @@ public sealed partial class Battle2
             }
             else drawn.Add(card);
         }
+        if (_isResumed) _handCardList.ForEach(card => card.Drag.Place = _skillCardScrollView.RestOf(card));
         return drawn;
     }
 
