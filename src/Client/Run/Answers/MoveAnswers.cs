@@ -87,7 +87,6 @@ public static partial class ReceivePacketHandler
     private static async Task ShowMap(bool isClear)
     {
         var ui = UIManager.Instance;
-        ui.Find<MultiModeWaitingRoom>()?.Close();   // a race begins from there
         if (Player.State != Define.UserState.IsChapter || RunOrNone?.GameType is null or Define.GameType.None)
         {
             Log.Error("Wrong State");
@@ -102,7 +101,9 @@ public static partial class ReceivePacketHandler
 
         // A race begins by itself: what is still open in the hall would lie over it while its clock runs.
         ui.ClearPopup();
-        (await ui.PushAsync<Chapter_Root>())?.Setup(isClear);
+        var map = await ui.PushAsync<Chapter_Root>();
+        ui.Find<MultiModeWaitingRoom>()?.Close();   // a race begins from there; before the map came, the arena would be seen
+        map?.Setup(isClear);
     }
 
     public static async Task RequestIngameInfo(Answer.RequestIngameInfo answer, ResultCode result)
