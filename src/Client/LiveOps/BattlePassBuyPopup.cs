@@ -92,14 +92,8 @@ public sealed class BattlePassBuyPopup : UIBasePopup
         if (product == forever) Player.BattlePassForever = true;
         var levels = UIManager.Instance.FindPopup<BattlePassPopup>();
         levels?.Setup(initScroll: true);
-        if (!Object.IsActive)
-        {
-            levels?.Sparkle();
-            return;
-        }
-        // Behind this page the sparks would fly unseen.
-        OnCloseEvent = () => levels?.Sparkle();
-        ShowBuy();
+        OnCloseEvent = () => levels?.Sparkle();   // behind this page nobody would see it
+        if (Object.IsActive) ShowBuy();
     }
 
     /// <summary>The pass has just become the player's.</summary>
