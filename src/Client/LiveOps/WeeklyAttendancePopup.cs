@@ -79,9 +79,8 @@ public sealed class WeeklyAttendanceIcon : Component
         // The stamp falls only when the day was taken just now.
         if (state == EWEEKLYATTENDACE_STATE.REWARD && curState is { } old && old != state)
         {
-            _resultEff.Play();   // those of the tap lay behind the gift
             _stamp.Box.Scale = new(2.4f);
-            _stamp.ScaleTo(new(1), .22f, Eases.InCubic);
+            _stamp.ScaleTo(new(1), .22f, Eases.InCubic).Then(() => _resultEff.Play());
         }
         curState = state;
     }
