@@ -17,7 +17,6 @@ public sealed class RankingTierPromoteCompletePopup : UIBasePopup
         _icon.SetSprite("Atlas_Common", league.Tier_Image);
         _tier.Text = StringHelper.GetString(league.Tier_Name);
         _desc.Text = StringHelper.GetString(isFirst ? "아웃게임_랭킹_배정_공용" : "아웃게임_랭킹_승급_공용");
-        SoundManager.Instance.PlayFx("FX_Badge_Get.wav");
 
         // The highest league is the first one.
         var former = isFirst ? null : Table.Get<TableRankLeagueSetting>().GetData(tier + 1, isLog: false);
