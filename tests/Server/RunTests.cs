@@ -215,6 +215,8 @@ public class RunTests(TestServer server)
     {
         var player = await OnStage("sleepy", StageType.EnemyBoss);
         var lost = await player.Ask<LocalResponse.GameOver>(new GameOver { GiveUp = true });
+        // The answer to a question that was still open when the run ended.
+        Assert.Empty((await player.Send("outgame/game-over", "{}")).Answers);
         await player.Ask<LocalResponse.GameStart>(new GameStart());
         var (_, answers, _) = await player.Send("outgame/move-lobby", "{}");
         var told = Assert.Single(answers.OfType<LocalResponse.GameOver>());

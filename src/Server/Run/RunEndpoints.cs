@@ -177,7 +177,8 @@ internal sealed class RunEndpoints(Func<ChapterCommonInfoData, Encounter> encoun
 
     private static ResponseHeader GiveUp(Player player, GameOver request)
     {
-        Refusal.Unless(player.Run != null, ResultCode.InvalidUserState);
+        // The run may have ended by itself while the player was being asked: that changes nothing, and is no fault.
+        if (player.Run == null) return new CommonResponse();
         return RunEnd.Lose(player, blow: null);
     }
 }
