@@ -46,6 +46,7 @@ internal static class Buffs
         {
             if (acts.TryGetValue(buff.BuffId, out var act))
             {
+                fight.ShowChanges(holder.Index);   // what the buffs before it did
                 fight.Show.Notice(holder, buff);
                 act(fight, holder, buff);
                 fight.Show.EndAction();
@@ -154,5 +155,6 @@ internal static class Buffs
     {
         fight.Show.Notice(holder, buff);
         act();
+        fight.ShowChanges(by: 0);
     }
 }

@@ -183,8 +183,8 @@ internal static class Snacks
 
             fight.Show.Notice(snack);
             rule.Do(fight, first, second);
+            fight.ShowChanges(by: 0);
         }
-        fight.ShowChanges(by: 0);
     }
 
     private static InstanceBuffData? Row(Fight fight, UserInstanceBuffInfo snack) =>

@@ -169,37 +169,40 @@ public class ScriptTests
     [InlineData(
         0,
         "중독 2, 체력감소 3, 재생 4, 영구재생 5, 금속화 6, 힘이빠진다 7, 파워복구 8",
-        "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; hand 2; notice 0 금속화6; notice 0 영구재생5; "
-        + "hp 0 5 shield 0 left 35 by 0 last; notice 0 재생4; hp 0 4 shield 0 left 39 by 0 last; notice 0 체력감소3; "
-        + "hp 0 -3 shield 0 left 36 by 0 last; notice 0 중독2; hp 0 -2 shield 0 left 34 by 0 last; notice 0 힘이빠진다7; "
-        + "notice 0 파워복구8; buffs 0 by 0: 파워1 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; hand 0; end 0; monster 1; "
-        + "attack 1; hp 0 0 shield 4 left 34 by 1 last; buffs 0 by 1: 파워1 방어2 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; "
-        + "end 1; monsters done; turn 2 energy 3; buffs 0 by 0: 파워1 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; plan 1 공격; "
-        + "hand 3")]
+        "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; hand 2; notice 0 금속화6; "
+        + "buffs 0 by 0: 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; notice 0 영구재생5; hp 0 5 shield 0 left 35 by 0 last; "
+        + "notice 0 재생4; hp 0 4 shield 0 left 39 by 0 last; notice 0 체력감소3; hp 0 -3 shield 0 left 36 by 0 last; notice 0 중독2; "
+        + "hp 0 -2 shield 0 left 34 by 0 last; notice 0 힘이빠진다7; buffs 0 by 0: 파워-7 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; "
+        + "notice 0 파워복구8; buffs 0 by 0: 파워1 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; hand 0; end 0; monster 1; attack 1; "
+        + "hp 0 0 shield 4 left 34 by 1 last; buffs 0 by 1: 파워1 방어2 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; end 1; monsters done; "
+        + "turn 2 energy 3; buffs 0 by 0: 파워1 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; plan 1 공격; hand 3")]
     [InlineData(
         1,
         "중독 2, 체력감소 3, 재생 4, 영구재생 5, 금속화 6, 힘이빠진다 7, 파워복구 8",
         "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; hand 2; hand 0; end 0; monster 1; attack 1; "
-        + "hp 0 -4 shield 0 left 26 by 1 last; notice 1 금속화6; notice 1 영구재생5; hp 1 5 shield 0 left 59 by 1 last; "
-        + "notice 1 재생4; hp 1 4 shield 0 left 63 by 1 last; notice 1 체력감소3; hp 1 -3 shield 0 left 60 by 1 last; "
-        + "notice 1 중독2; hp 1 -2 shield 0 left 58 by 1 last; notice 1 힘이빠진다7; notice 1 파워복구8; "
-        + "buffs 1 by 1: 파워1 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; end 1; monsters done; turn 2 energy 3; "
-        + "plan 1 공격; hand 3")]
+        + "hp 0 -4 shield 0 left 26 by 1 last; notice 1 금속화6; buffs 1 by 1: 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; "
+        + "notice 1 영구재생5; hp 1 5 shield 0 left 59 by 1 last; notice 1 재생4; hp 1 4 shield 0 left 63 by 1 last; notice 1 체력감소3; "
+        + "hp 1 -3 shield 0 left 60 by 1 last; notice 1 중독2; hp 1 -2 shield 0 left 58 by 1 last; notice 1 힘이빠진다7; "
+        + "buffs 1 by 1: 파워-7 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; notice 1 파워복구8; "
+        + "buffs 1 by 1: 파워1 방어6 금속화6 영구재생5 재생4 체력감소3 중독2 힘이빠진다7 파워복구8; end 1; monsters done; turn 2 energy 3; plan 1 공격; hand 3")]
     [InlineData(
         0,
         "독 2, 핏빛축복 50 10, 다음턴방어 4, 잔혹성 5, 가시강화 6, 에너지획득 1, 드로우감소 1",
         "card energy 2; hp 1 -9 shield 0 left 51 by 0 last; hand 2; hand 0; end 0; monster 1; attack 1; "
-        + "hp 0 -4 shield 0 left 26 by 1 last; end 1; monsters done; turn 2 energy 4; notice 0 잔혹성5; notice 0 핏빛축복50; "
-        + "hp 0 -5 shield 0 left 21 by 0 last; notice 0 가시강화6; notice 0 독2; hp 0 -2 shield 0 left 19 by 0 last; "
-        + "notice 0 다음턴방어4; buffs 0 by 0: 파워5 방어4 잔혹성5 가시6 핏빛축복50 에너지획득1 가시강화6 독1 다음턴방어4; plan 1 공격; hand 3")]
+        + "hp 0 -4 shield 0 left 26 by 1 last; end 1; monsters done; turn 2 energy 4; notice 0 잔혹성5; "
+        + "buffs 0 by 0: 파워5 잔혹성5 핏빛축복50 에너지획득1 가시강화6 독2 드로우감소1 다음턴방어4; notice 0 핏빛축복50; hp 0 -5 shield 0 left 21 by 0 last; "
+        + "notice 0 가시강화6; buffs 0 by 0: 파워5 잔혹성5 가시6 핏빛축복50 에너지획득1 가시강화6 독2 드로우감소1 다음턴방어4; notice 0 독2; "
+        + "hp 0 -2 shield 0 left 19 by 0 last; buffs 0 by 0: 파워5 잔혹성5 가시6 핏빛축복50 에너지획득1 가시강화6 독1 다음턴방어4; notice 0 다음턴방어4; "
+        + "buffs 0 by 0: 파워5 방어4 잔혹성5 가시6 핏빛축복50 에너지획득1 가시강화6 독1 다음턴방어4; plan 1 공격; hand 3")]
     [InlineData(
         1,
         "독 2, 핏빛축복 50 10, 다음턴방어 4, 잔혹성 5, 가시강화 6",
         "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; hand 2; hand 0; end 0; monster 1; notice 1 잔혹성5; "
-        + "notice 1 핏빛축복50; hp 1 -10 shield 0 left 44 by 1 last; notice 1 가시강화6; notice 1 독2; "
-        + "hp 1 -2 shield 0 left 42 by 1 last; notice 1 다음턴방어4; "
-        + "buffs 1 by 1: 파워5 방어4 잔혹성5 가시6 핏빛축복50 가시강화6 독1 다음턴방어4; attack 1; hp 0 -11 shield 0 left 19 by 1 last; "
-        + "end 1; monsters done; turn 2 energy 3; plan 1 공격; hand 3")]
+        + "buffs 1 by 1: 파워5 잔혹성5 핏빛축복50 가시강화6 독2 다음턴방어4; notice 1 핏빛축복50; hp 1 -10 shield 0 left 44 by 1 last; notice 1 가시강화6; "
+        + "buffs 1 by 1: 파워5 잔혹성5 가시6 핏빛축복50 가시강화6 독2 다음턴방어4; notice 1 독2; hp 1 -2 shield 0 left 42 by 1 last; "
+        + "buffs 1 by 1: 파워5 잔혹성5 가시6 핏빛축복50 가시강화6 독1 다음턴방어4; notice 1 다음턴방어4; "
+        + "buffs 1 by 1: 파워5 방어4 잔혹성5 가시6 핏빛축복50 가시강화6 독1 다음턴방어4; attack 1; hp 0 -11 shield 0 left 19 by 1 last; end 1; "
+        + "monsters done; turn 2 energy 3; plan 1 공격; hand 3")]
     [InlineData(
         0,
         "콘크리트 1, 방어 9, 약점 3, 탈진 3",
@@ -209,19 +212,19 @@ public class ScriptTests
     [InlineData(
         0,
         "가시 2, 굳은살 3, 격노 4, 흡혈 50",
-        "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; notice 0 흡혈50; hp 0 3 shield 0 left 33 by 0 last; "
-        + "hand 2; hand 0; end 0; monster 1; attack 1; hp 0 -4 shield 0 left 29 by 1 last; notice 0 가시2; "
-        + "hp 1 -2 shield 0 left 52 by 0 last; notice 0 굳은살3; notice 0 격노4; buffs 0 by 0: 파워4 방어3 가시2 격노4 흡혈50 굳은살3; "
-        + "end 1; monsters done; turn 2 energy 3; buffs 0 by 0: 파워4 가시2 격노4 흡혈50 굳은살3; plan 1 공격; hand 3")]
+        "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; notice 0 흡혈50; hp 0 3 shield 0 left 33 by 0 last; hand 2; hand 0; "
+        + "end 0; monster 1; attack 1; hp 0 -4 shield 0 left 29 by 1 last; notice 0 가시2; hp 1 -2 shield 0 left 52 by 0 last; "
+        + "notice 0 굳은살3; buffs 0 by 0: 방어3 가시2 격노4 흡혈50 굳은살3; notice 0 격노4; buffs 0 by 0: 파워4 방어3 가시2 격노4 흡혈50 굳은살3; end 1; "
+        + "monsters done; turn 2 energy 3; buffs 0 by 0: 파워4 가시2 격노4 흡혈50 굳은살3; plan 1 공격; hand 3")]
     [InlineData(
         1,
         "가시 2, 굳은살 3, 격노 4, 흡혈 50, 격분 5 공격, 크로스카운터 6 공격",
-        "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; notice 1 가시2; hp 0 -2 shield 0 left 28 by 1 last; "
-        + "notice 1 굳은살3; notice 1 격노4; buffs 1 by 0: 파워4 방어3 가시2 격노4 격분5 흡혈50 굳은살3 크로스카운터6; notice 1 격분5; "
-        + "notice 1 크로스카운터6; hp 0 -6 shield 0 left 22 by 1 last; buffs 1 by 0: 파워9 방어3 가시2 격노4 격분5 흡혈50 굳은살3 크로스카운터6; "
-        + "hand 2; hand 0; end 0; monster 1; buffs 1 by 1: 파워9 가시2 격노4 격분5 흡혈50 굳은살3 크로스카운터6; attack 1; "
-        + "hp 0 -13 shield 0 left 9 by 1 last; notice 1 흡혈50; hp 1 6 shield 0 left 60 by 1 last; end 1; "
-        + "monsters done; turn 2 energy 3; plan 1 공격; hand 3")]
+        "card energy 2; hp 1 -6 shield 0 left 54 by 0 last; notice 1 가시2; hp 0 -2 shield 0 left 28 by 1 last; notice 1 굳은살3; "
+        + "buffs 1 by 0: 방어3 가시2 격노4 격분5 흡혈50 굳은살3 크로스카운터6; notice 1 격노4; buffs 1 by 0: 파워4 방어3 가시2 격노4 격분5 흡혈50 굳은살3 크로스카운터6; "
+        + "notice 1 격분5; buffs 1 by 0: 파워9 방어3 가시2 격노4 격분5 흡혈50 굳은살3 크로스카운터6; notice 1 크로스카운터6; "
+        + "hp 0 -6 shield 0 left 22 by 1 last; hand 2; hand 0; end 0; monster 1; "
+        + "buffs 1 by 1: 파워9 가시2 격노4 격분5 흡혈50 굳은살3 크로스카운터6; attack 1; hp 0 -13 shield 0 left 9 by 1 last; notice 1 흡혈50; "
+        + "hp 1 6 shield 0 left 60 by 1 last; end 1; monsters done; turn 2 energy 3; plan 1 공격; hand 3")]
     public void A_round_with_buffs(int holder, string buffs, string script)
     {
         var battle = Open("poke poke poke", "it", hp: 30, book: With(habits: "효과:일반공격(4);대상:플레이어;의도:공격"));
