@@ -77,6 +77,11 @@ public sealed class FighterFacts
         Hp = IsDead ? 0 : e.curHP;
         MaxHp = e.maxHP;
         if (!IsMonster) HpLost = e.targetTotalDamageinBattle;
+
+        // The buffs follow after the last hit, but each hit is seen to wear the shield down.
+        if (e.defenceDamage <= 0 || !Buffs.TryGetValue(BuffId.Defence, out var shield)) return;
+        shield.TurnCount -= e.defenceDamage;
+        if (shield.TurnCount <= 0) Buffs.Remove(BuffId.Defence);
     }
 
     public void Take(LocalResponse.RefreshBuff e)

@@ -75,23 +75,22 @@ public sealed partial class PlayerInfo
         }
     }
 
-    private static BuffInfo? ShieldIn(Dictionary<BuffId, BuffInfo> buffs) =>
-        buffs.GetValueOrDefault(BuffId.Defence) ?? buffs.GetValueOrDefault(BuffId.EXDefence);
+    private static int ShieldIn(Dictionary<BuffId, BuffInfo> buffs) =>
+        (buffs.GetValueOrDefault(BuffId.Defence) ?? buffs.GetValueOrDefault(BuffId.EXDefence))?.TurnCount ?? 0;
 
-    private void ShowShield(BuffInfo? before, BuffInfo? shield)
+    private void ShowShield(int before, int shield)
     {
-        _slider.Sprite = _sliderColors[shield != null ? 1 : 0];
+        _slider.Sprite = _sliderColors[shield > 0 ? 1 : 0];
         var clips = defenseObject.Get<ClipPlayer>()!;
-        if (shield == null)
+        if (shield == 0)
         {
-            if (before != null) clips.Play("Battle_CharInfo_break_defense");
-            else defenseObject.SetActive(false);
+            if (before > 0) clips.Play("Battle_CharInfo_break_defense");
             return;
         }
 
         defenseObject.SetActive(true);
-        defenseObjectText.Text = $"{shield.TurnCount}";
-        int more = shield.TurnCount - (before?.TurnCount ?? 0);
+        defenseObjectText.Text = $"{shield}";
+        int more = shield - before;
         if (more > 0)
         {
             ShowEffect(Table.Get<TableBuff>().GetData(BuffId.Defence)?.FxResource ?? "");

@@ -28,6 +28,7 @@ public sealed partial class PlayerInfo
             var effect = e.damage < 0 ? BattleDefine.ShieldBreakEffect : BattleDefine.ShieldHitEffect;
             Run(BattleEffect.Show(effect, _goEffectPivot));
             DamageText.Show(_damagePivot)?.Setup(e.defenceDamage, isDefence: true);
+            ShowShield(Shield + e.defenceDamage, Shield);
         }
         ShowEffect(e.fxType);
 
