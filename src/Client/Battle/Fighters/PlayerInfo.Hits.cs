@@ -58,12 +58,12 @@ public sealed partial class PlayerInfo
             _overlapBy = e.triggerPlayerIndex;
             _overlapDamage = 0;
         }
-        bool follows = _overlapDamage != 0;
+        bool follows = _overlapDamage != 0 && e.damage < 0;
         if (e.damage < 0) _overlapDamage -= e.damage;
 
         var number = DamageText.Show(_damagePivot);
         number?.Setup(e.damage, isDefence: false);
-        if (follows && _overlapDamage > 0) DamageText.Show(_overlapDamagePivot)?.Setup_Overlap(_overlapDamage, e.isLast);
+        if (follows) DamageText.Show(_overlapDamagePivot)?.Setup_Overlap(_overlapDamage, e.isLast);
         _coOverlapDamageText?.Stop();
         _coOverlapDamageText = Run(CoSetOverlapSwitch(number?.AniLength ?? 0));
     }
