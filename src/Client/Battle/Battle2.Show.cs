@@ -21,6 +21,8 @@ public sealed partial class Battle2
     private bool _isNoticed;
     /// <summary>The player's turn has begun, and its hand is still on the way.</summary>
     private bool _isDealing;
+    /// <summary>Each hit of the last card looked for its own target.</summary>
+    private bool _scatters;
 
     /// <summary>Takes an event as it arrives. Victory and defeat count at once,
     /// since blows that were struck before are still to be shown.</summary>
@@ -64,20 +66,39 @@ public sealed partial class Battle2
             var answer = _receiveQueue.Dequeue();
             if (Facts.IsWon && _enemyList.Count == 0 && IsOfTheFight(answer)) continue;
             // In a routine of its own, so that an event that fails ends itself only.
-            yield return Run(Show(answer), answer.GetType().Name);
+            var shown = Run(Show(answer), answer.GetType().Name);
+            _receiveQueue.TryPeek(out var next);
+            if (IsOneWith(answer, next)) continue;
+            bool wasQuick = shown.IsDone;
+            yield return shown;
             ShowAim();   // what a card would do that is held meanwhile
-            yield return Wait.Seconds(PauseAfter(answer));
+            yield return Wait.Seconds(PauseAfter(answer, next, wasQuick));
         }
     }
 
-    private float PauseAfter(ResponseHeader answer)
+    /// <summary>What one effect does to several monsters happens at once. It is told from left to right.</summary>
+    private bool IsOneWith(ResponseHeader answer, ResponseHeader? next)
+    {
+        var (left, right) = (answer, next) switch
+        {
+            (Answer.ChangeHP a, Answer.ChangeHP b) when a.triggerPlayerIndex == b.triggerPlayerIndex && !_scatters =>
+                (a.targetIndex, b.targetIndex),
+            (Answer.RefreshBuff a, Answer.RefreshBuff b) => (a.targetPlayer._Index, b.targetPlayer._Index),
+            _ => default,
+        };
+        return left > 0 && left < right;
+    }
+
+    private float PauseAfter(ResponseHeader answer, ResponseHeader? next, bool wasQuick)
     {
         if (answer is Answer.UseSkillCard) return .15f;
+        // The next hit, and whatever a hit or a buff brings about, must be told apart from it.
+        bool isMoreToCome = next is not (null or Answer.GetSkillCondition or Answer.TurnEnd);
+        if (answer is Answer.ChangeHP or Answer.RefreshBuff) return wasQuick && isMoreToCome ? .12f : 0;
+
         bool isMonsterDone = answer is Answer.TurnEnd end && end.triggerPlayerIndex != 0;
         if (!isMonsterDone) return 0;
-
-        bool wasLast = _receiveQueue.TryPeek(out var next) && next is Answer.EndEnemyTurn;
-        return wasLast ? AfterLastMonster : AfterMonster;
+        return next is Answer.EndEnemyTurn ? AfterLastMonster : AfterMonster;
     }
 
     /// <summary>It tells of monsters, or of blows against them: once the last one is gone it needn't be shown.</summary>
@@ -249,6 +270,7 @@ public sealed partial class Battle2
     private IEnumerator ShowCard(Answer.UseSkillCard e)
     {
         var card = Facts.Take(e);
+        _scatters = card is { Scatters: true };
         if (e.isClear)
         {
             _ingameRoot.SetEndTurnBtn(canPlay: true);
@@ -310,7 +332,6 @@ public sealed partial class Battle2
         var shown = target.Run(target.SetHp(e));
         bool isEnd = Facts.IsWon && Facts.Monsters.Count == 0;
         if (isEnd) yield return shown;
-        else if (!e.isLast) yield return Wait.Seconds(.12);   // several hits of one attack must be told apart
     }
 
     /// <summary>However often its attack hits, a monster strikes out once a turn.</summary>

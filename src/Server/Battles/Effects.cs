@@ -118,14 +118,16 @@ internal static class Effects
             return;
         }
 
-        foreach (var target in Targets(fight, act))
+        var targets = Targets(fight, act);
+        var hits = Hit(fight, act, fight.Player).Hits;
+        for (var i = 0; i < hits; i++)
         {
-            // What breaks shields has nothing to do where there is none.
-            if (act.Effect.EffectType == EffectType.ShieldBreaker && target.Shield == 0) continue;
-
-            var hits = Hit(fight, act, target).Hits;
-            for (var i = 0; i < hits && target.IsAlive; i++)
+            foreach (var target in targets.Where(target => target.IsAlive))
+            {
+                // What breaks shields has nothing to do where there is none.
+                if (act.Effect.EffectType == EffectType.ShieldBreaker && target.Shield == 0) continue;
                 fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
+            }
         }
     }
 

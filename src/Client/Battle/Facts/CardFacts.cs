@@ -32,6 +32,8 @@ public sealed class CardFacts(Skill_UserInfo info) : ICard
     /// <summary>It must be dropped on a monster; others are played anywhere over the field.</summary>
     public bool NeedsTarget => Row.Command == CommandType.Targeting;
     public bool HitsAll => Detail?.Targets.Exists(target => target.TargetType == TargetType.EnemyAll) == true;
+    /// <summary>Each of its hits looks for its own target.</summary>
+    public bool Scatters => Detail?.Targets.Exists(target => target.TargetType == TargetType.EnemyRandom) == true;
 
     /// <summary>Playing it makes the player choose others of the hand first.</summary>
     public CardChoice? Choice
