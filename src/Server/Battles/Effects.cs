@@ -70,6 +70,7 @@ internal static class Effects
     {
         for (var i = 0; i < rule.Detail.Effects.Count && !fight.State.IsOver; i++)
         {
+            var held = fight.State.Hand.Count;
             var aim = CardAttacks.Aim(rule.Detail.Targets, i);
             var act = new Act(fight.Player, rule.Detail.Effects[i], aim, chosen, rule.Fx)
             {
@@ -78,6 +79,9 @@ internal static class Effects
                 Energy = energy,
             };
             Run(fight, act);
+            // Cards come and go before the next effect; after the last one the hand is told anyway.
+            bool isLast = i == rule.Detail.Effects.Count - 1;
+            if (!isLast && fight.State.Hand.Count != held) fight.Show.Hand(fight.Cards);
             fight.ShowChanges(by: 0);
         }
     }
