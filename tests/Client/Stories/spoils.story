@@ -101,8 +101,8 @@ key Escape
 tap ChapterView.OnClickEnter
     + Ingame_Root: <Chapter_Forest_Normal_L> | <Chapter_Forest_Normal_R> | <fade_up> | <pile_draw> | 5 | Draw Pile | <pile_discard> | 0 | Discards | <pile_vanish> | 0 | <orb_mana> | 3 | Mana | End Turn | Turn 1
     + PlayerInfo: 75/75
-    + IcoBuff: <buff_biceps> | 2
     + IcoBuff: <buff_camp_cooking_pot> | 3
+    + IcoBuff: <buff_biceps> | 2
     + PlayerInfo: 18/18 | <intent_attack> | <일반공격-약> | 6
     + IcoBuff: <buff_armadillo_tail> | 9
     + PlayerInfo: 21/21 | <intent_defence> | <방어>
