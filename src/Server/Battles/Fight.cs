@@ -245,6 +245,7 @@ internal sealed class Fight
         if (State.IsOver) return true;
         if (State.Monsters.Count > 0) return false;
 
+        foreach (var hit in _struck) Buffs.WhenStruck(this, hit);
         foreach (var _ in _fallen) Snacks.AfterKill(this);
         Snacks.AfterVictory(this);
         State.Phase = BattlePhase.Won;

@@ -380,6 +380,10 @@ public class BattleTests
         new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Vampire, 50);
         Assert.Contains("hp 0 3 shield 0 left 43 by 0 last", Tell(battle.Play("poke", 1)));
 
+        battle = Open("sweep", "mole", hp: 40);
+        new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Vampire, 50);
+        Assert.Contains("hp 0 10 shield 0 left 50 by 0 last", Tell(battle.Play("sweep")));   // also of the one that wins
+
         battle = Open("medley poke", "wall", hp: 40);
         new Fight(battle.State, Book, isSilent: true).Give(battle.State.Player, BuffId.Vampire, 75);
         Assert.Contains("hp 0 3 shield 0 left 43 by 0 last", Tell(battle.Play("medley", 1)));   // two hits of 2
