@@ -79,14 +79,18 @@ public sealed partial class Battle2
     /// <summary>What one effect does to several monsters happens at once. It is told from left to right.</summary>
     private bool IsOneWith(ResponseHeader answer, ResponseHeader? next)
     {
-        var (left, right) = (answer, next) switch
+        return (answer, next) switch
         {
-            (Answer.ChangeHP a, Answer.ChangeHP b) when a.triggerPlayerIndex == b.triggerPlayerIndex && !_scatters =>
-                (a.targetIndex, b.targetIndex),
-            (Answer.RefreshBuff a, Answer.RefreshBuff b) => (a.targetPlayer._Index, b.targetPlayer._Index),
-            _ => default,
+            (Answer.ChangeHP a, Answer.ChangeHP b) =>
+                !_scatters && a.triggerPlayerIndex == b.triggerPlayerIndex && AreNeighbours(a.targetIndex, b.targetIndex),
+            (Answer.RefreshBuff a, Answer.RefreshBuff b) => AreNeighbours(a.targetPlayer._Index, b.targetPlayer._Index),
+            // A card that marks a monster and strikes it does both while the hero strikes out.
+            (Answer.RefreshBuff a, Answer.ChangeHP { triggerPlayerIndex: 0, targetIndex: > 0 } b) =>
+                a.targetPlayer._Index == b.targetIndex,
+            _ => false,
         };
-        return left > 0 && left < right;
+
+        static bool AreNeighbours(int left, int right) => left > 0 && left < right;
     }
 
     private float PauseAfter(ResponseHeader answer, ResponseHeader? next, bool wasQuick)
@@ -330,7 +334,7 @@ public sealed partial class Battle2
 
         // The victory waits until the last monster has fallen. Those that one card fells fall together.
         var shown = target.Run(target.SetHp(e));
-        bool isEnd = Facts.IsWon && Facts.Monsters.Count == 0;
+        bool isEnd = target.IsMonster && Facts.IsWon && Facts.Monsters.Count == 0;
         if (isEnd) yield return shown;
     }
 
