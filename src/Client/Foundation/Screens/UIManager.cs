@@ -306,7 +306,8 @@ public sealed partial class UIManager : Component
             bool hasPage = false;
             foreach (var view in stack.GetEnumerable().Reverse())
             {
-                bool isCovered = hasPage || (hasDialog && view.HasShade);
+                // A run's result stays: behind it the battle would come into sight again.
+                bool isCovered = hasPage || (hasDialog && view.HasShade && view is not RunResultPopup);
                 view.StandBehind(hasDialog);
                 view.Object.Rests = hasDialog;
                 view.Cover(isCovered, fades: view.HasShade && !hasPage);
