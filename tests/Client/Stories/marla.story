@@ -130,7 +130,7 @@ tap Click_OK
       CharacterStat: - -> 3
       CharacterStat: - -> 72
       CharacterThumbnail: <C_Marla_Apron_Thumbnail grey> | <icon_lock> -> <C_Marla_Apron_Thumbnail>
-    + CharacterSkinUnlockResultPopup: <Lobby_Hall> | A new friend! | Working Apron | Marla has joined you! | OK
+    + CharacterSkinUnlockResultPopup: <Lobby_Hall> | Working Apron | Marla has joined you! | A new friend! | OK
     - Lobby_Root, GuideMissionLobbyItem, 2 LobbyRoom, Hud_Lobby, MessageBoxCurrency
 tap OnClickConfirm
     + Lobby_Root: <Lobby_Hall> | <gate_swirl> | <gate_light> | PLAY | <shop_lunch_box> | Special | <prop_hourglass> | Daily | <prop_calendar> | <mark> | Events | <prop_event> | <diamond> | <icon_help>

@@ -243,7 +243,7 @@ tap Click_OK
       CharacterStat: +2 -> 10
     + CharacterStat: Max HP | 74 | <prop_heart>
       CharacterThumbnail: <C_Pim_Firefly_Thumbnail grey> | <icon_lock> -> <C_Pim_Firefly_Thumbnail>
-    + CharacterSkinUnlockResultPopup: <Lobby_Hall> | A new look! | Firefly Cloak | Pim grows stronger | OK
+    + CharacterSkinUnlockResultPopup: <Lobby_Hall> | Firefly Cloak | Pim grows stronger | A new look! | OK
     + CharacterStat: Attack | 10 +2 | <icon_attack>
     + CharacterStat: Luck | 8 +2 | <icon_luck>
     - Lobby_Root, GuideMissionLobbyItem, 2 LobbyRoom, Hud_Lobby, MessageBoxCurrency
