@@ -17,19 +17,17 @@ public sealed partial class Lobby_Root
 
         int level = getCheckLevel >= 1 ? getCheckLevel : userLevel;
         if (NextLesson(level) is not { } next) return false;
-        if (isPushTutorial) next.Give();
-        // The lessons about these two features don't keep anything else from coming up.
-        return next.Content is not (Define.ContentsUnlockType.DailyWeeklyMission or Define.ContentsUnlockType.EventMission);
+        if (isPushTutorial) next();
+        return true;
     }
 
     public static bool IsLessonDue(int level) => NextLesson(level) != null;
 
-    private static (Define.ContentsUnlockType Content, Action Give)? NextLesson(int level)
+    private static Action? NextLesson(int level)
     {
         foreach (var row in Table.Get<TableContentsUnlockLevel>().GetRows())
         {
-            var content = (Define.ContentsUnlockType)row.Id;
-            if (row.UnlockLevel <= level && LessonOf(content) is { } give) return (content, give);
+            if (row.UnlockLevel <= level && LessonOf((Define.ContentsUnlockType)row.Id) is { } give) return give;
         }
         return null;
     }
