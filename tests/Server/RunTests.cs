@@ -215,8 +215,9 @@ public class RunTests(TestServer server)
     {
         var player = await OnStage("sleepy", StageType.EnemyBoss);
         var lost = await player.Ask<LocalResponse.GameOver>(new GameOver { GiveUp = true });
-        // The answer to a question that was still open when the run ended.
+        // The answer to a question that was still open when the run ended, and what the run itself was about to ask for.
         Assert.Empty((await player.Send("outgame/game-over", "{}")).Answers);
+        Assert.Empty((await player.Send("ingame/reward-badge", "{}")).Answers);
         await player.Ask<LocalResponse.GameStart>(new GameStart());
         var (_, answers, _) = await player.Send("outgame/move-lobby", "{}");
         var told = Assert.Single(answers.OfType<LocalResponse.GameOver>());

@@ -26,6 +26,9 @@ public sealed class GameApi(PlayerStore players, ServerClock clock, RequestLog l
         OnSignedIn<TRequest>(path, (player, request, id) =>
         {
             Refusal.Unless(player.Account.WithdrawalDate == null && !player.IsBlocked, ResultCode.NotUsableAccount);
+            // What a run asks for by itself may come after its end: that changes nothing, and is no fault.
+            bool isTooLate = path.StartsWith("ingame/", StringComparison.Ordinal) && player is { Run: null, Result: not null };
+            if (isTooLate) return new CommonResponse();
             return WithMissions(answer(player, request, id), player.ChangedMissions);
         });
 
