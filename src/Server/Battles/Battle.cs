@@ -221,8 +221,10 @@ public sealed class Battle(BattleState state, BattleBook book, bool isSilent = f
         fight.IsMonstersTurn = true;
         foreach (var monster in State.Monsters.ToArray())
         {
-            if (State.Monsters.Contains(monster)) Monsters.TakeTurn(fight, monster);
+            if (!State.Monsters.Contains(monster)) continue;
+            Monsters.TakeTurn(fight, monster);
             if (State.IsOver) return fight.Show.Events;
+            fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = monster.Index });
         }
 
         State.Phase = BattlePhase.WaitGiveTurn;

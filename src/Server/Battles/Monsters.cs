@@ -176,8 +176,6 @@ internal static class Monsters
 
         Buffs.Tick(fight, monster, isStart: false);
         fight.React();
-        if (fight.State.IsOver || !fight.State.Monsters.Contains(monster)) return;
-        fight.Show.Add(new Answer.TurnEnd { triggerPlayerIndex = monster.Index });
     }
 
     private static void Run(Fight fight, Fighter monster, Enemy_Behaviour behaviour)

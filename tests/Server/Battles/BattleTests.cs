@@ -500,7 +500,7 @@ public class BattleTests
         var battle = Open("guard", "jelly");
         new Fight(battle.State, Book, isSilent: true).Give(battle.State.Monsters[0], BuffId.Poison, 25);
         // What the poison left over waits for its turn.
-        Same(battle.TurnEnd()[^3..], "notice 1 분열150", "replaced 1 mole 7 2 mole 7", "monsters done");
+        Same(battle.TurnEnd()[^4..], "notice 1 분열150", "replaced 1 mole 7 2 mole 7", "end 1", "monsters done");
     }
 
     [Fact]

@@ -122,7 +122,7 @@ public class ScriptTests
     [InlineData(
         "효과:자폭(5)&내버프(파워,1);대상:플레이어;의도:공격",
         "hand 0; end 0; monster 1; end 1; monster 2; attack 2; hp 0 -5 shield 0 left 45 by 2 last; "
-        + "hp 2 -60 shield 0 left 0 by 2 last slain; monster 3; end 3; monsters done")]
+        + "hp 2 -60 shield 0 left 0 by 2 last slain; end 2; monster 3; end 3; monsters done")]
     [InlineData(
         "효과:고정피해(3)&고정피해(10%)&연속고정피해(3,2);대상:플레이어;의도:공격",
         "hand 0; end 0; monster 1; end 1; monster 2; hp 0 -3 shield 0 left 47 by 2; hp 0 -10 shield 0 left 37 by 2; "
