@@ -89,10 +89,11 @@ public sealed partial class Battle2
     /// and shows costs and what can be played.</summary>
     private IEnumerator SetSkillcardCondition(LocalResponse.GetSkillCondition e)
     {
-        if (Facts.IsWon) yield break;
+        bool isTurnOver = e.HandCardList.Count == 0;
+        if (Facts.IsWon && !isTurnOver) yield break;   // the monsters' turn, too, may bring the victory
         var moves = Facts.Take(e);
         RefreshOpenPile();
-        yield return LetGo(moves.Gone, isTurnOver: e.HandCardList.Count == 0);
+        yield return LetGo(moves.Gone, isTurnOver);
         if (!_isResumed)
         {
             ReturnFromVanish(Facts.Grave, moves.Returned, _goGravep2, CountGrave);
