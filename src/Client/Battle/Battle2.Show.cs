@@ -404,7 +404,7 @@ public sealed partial class Battle2
     {
         if (Monster(index) is not { } monster) return;
         TakeAway(monster);
-        if (Facts.IsWon && _enemyList.Count == 0) _bgAnimation.Play("Battle_Root_bg_black_cutin_attack_out");
+        if (Facts.IsWon && _enemyList.Count == 0) Darken(0, seconds: .3f);
     }
 
     /// <summary>What is read about a monster ends with it: its view may be another's in a moment.</summary>
