@@ -209,6 +209,7 @@ public sealed partial class Battle2
         {
             bool acts = !monster.Facts.Has(BuffId.Stun);
             monster.Run(monster.CoHideIntentionAni(isShowScript: acts));
+            if (acts) monster.PlayFigure("buff");   // whoever attacks leaps out of it
         }
         yield return Wait.Seconds(.1);
     }
