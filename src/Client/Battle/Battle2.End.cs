@@ -89,6 +89,7 @@ public sealed partial class Battle2
         LookFromFar();   // a boss can fall in his own turn, and his treasure needs the whole screen
         if (_finale is { } boss)
         {
+            yield return boss._leap;   // his treasure lies where he stood
             Run(BattleEffect.Show(BattleDefine.MonsterDeadBoss, boss.Object));
             _rootAnimation.Play("Battle_Root_boss_die");
             Shake("UIRoot_FullShaking_bossdie");

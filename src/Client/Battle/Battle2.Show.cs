@@ -73,6 +73,7 @@ public sealed partial class Battle2
             yield return shown;
             ShowAim();   // what a card would do that is held meanwhile
             yield return Wait.Seconds(PauseAfter(answer, next, wasQuick));
+            if (answer is Answer.ChangeHP { targetIndex: 0, isLast: false } hit) Monster(hit.triggerPlayerIndex)?.Thrust();
         }
     }
 
@@ -347,6 +348,10 @@ public sealed partial class Battle2
         monster.Run(monster.MonsterAttackAnimation());
         yield return Wait.Seconds(monster.IsLoneBoss ? .7 : .3);
     }
+
+    /// <summary>Further hits of the monster's attack, or the thorns that answer it, are still to be shown.</summary>
+    internal bool IsFighting(int monster) => _receiveQueue.OfType<Answer.ChangeHP>().Any(hit =>
+        hit.targetIndex != hit.triggerPlayerIndex && (hit.targetIndex == monster || hit.triggerPlayerIndex == monster));
 
     private IEnumerator ShowIntention(Answer.NoticeEnemyBehaviour e)
     {

@@ -6,14 +6,14 @@ namespace Vantor.Client;
 public sealed class BattleEffect : Component
 {
     /// <summary>Plays an effect at an anchor of a fighter. Its view is loaded when it is first needed.</summary>
-    public static IEnumerator Show(string key, SceneObject anchor)
+    public static IEnumerator Show(string key, SceneObject anchor, System.Numerics.Vector2 at = default)
     {
         var pools = GlobalPoolManager.Get;
         if (!pools.ContainsPool(key)) yield return pools.ReserveAsync(key);
         if (!anchor.IsActive || !pools.ContainsPool(key)) yield break;
         if (pools.Acquire(key, anchor) is not { } effect) yield break;
 
-        effect.Box.Position = System.Numerics.Vector2.Zero;
+        effect.Box.Position = at;
         effect.Get<EffectDirection>()?.Setup(anchor.GetInParents<PlayerInfo>()?._index ?? 0);
         effect.SetActive(true);
     }

@@ -7,6 +7,8 @@ public sealed partial class PlayerInfo
 {
     /// <summary>It has struck out in this turn.</summary>
     public bool HasStruck;
+    /// <summary>Its way to the hero and home again.</summary>
+    public Routine? _leap;
 
     /// <summary>What one attacker's quick hits have taken so far, and the attacker's index.</summary>
     private int _overlapDamage, _overlapBy;
@@ -186,8 +188,9 @@ public sealed partial class PlayerInfo
         defenseObject.SetActive(false);
         if (IsBoss && Battle.TryKeepForFinale(this)) yield break;
 
+        _leap?.Stop();   // it falls where it is
         // On its place: the view goes before the last spark.
-        Run(BattleEffect.Show(FallEffect, Object.Parent!));
+        Run(BattleEffect.Show(FallEffect, Object.Parent!, _prefabPivot.Box.Position));
         yield return Leave();
     }
 
@@ -232,6 +235,7 @@ public sealed partial class PlayerInfo
 
         var there = Object.Tween(.22f, t => Leap(t, height: 70), Eases.InQuad);
         while (!there.IsDone) yield return null;
+        while (Battle.IsFighting(_index)) yield return null;
         yield return Wait.Seconds(.2);
 
         var home = Object.Tween(.28f, t => Leap(1 - t, height: 40), Eases.OutQuad);
@@ -248,10 +252,13 @@ public sealed partial class PlayerInfo
     public IEnumerator MonsterAttackAnimation()
     {
         if (!IsMonster) yield break;
-        Run(RunUp());
+        _leap = Run(RunUp());
         yield return util.WaitAnimation(_animation, IsLoneBoss ? "boss_attack" : "common_monster_attack");
         ComeToRest();
     }
+
+    /// <summary>Strikes again, where it stands before the hero.</summary>
+    public void Thrust() => _animation.Play("monster_thrust");
 
     /// <summary>The picture of a word, such as a card's shout, over the fighter.</summary>
     public IEnumerator Co_ShowImageText(string typography) => Typography.Show(typography, _goTypography);

@@ -76,6 +76,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         _overlapDamage = 0;
 
         _prefabPivot.SetActive(true);
+        _prefabPivot.Box.Position = Vector2.Zero;
         _goBuffPivot.SetActive(true);
         _goGuage.SetActive(true);
         Stand();
