@@ -46,6 +46,7 @@ public sealed class EquipmentSlot : Component
     private void Show(
         int index, UserEquipment? piece, int unlockLevel, CardSettingOption option, Action<int> click, Action<long>? take)
     {
+        bool isOther = piece?.Seq != _piece?.Seq;
         _piece = piece;
         bool isLocked = Player.GetUserLevel() < unlockLevel;
         _lock.SetActive(isLocked);
@@ -54,7 +55,7 @@ public sealed class EquipmentSlot : Component
         _slot?.Find("Free")?.SetActive(piece == null && !isLocked);
         _card.Object.SetActive(piece != null);
         if (piece != null) _card.SetEquipmentSkill(piece, index, option, onclickCard: click, onReceive: take);
-        Object.Get<ClipPlayer>()?.Play("deal");
+        if (isOther) Object.Get<ClipPlayer>()?.Play("deal");
     }
 
     // ---- a run lends the card ----
