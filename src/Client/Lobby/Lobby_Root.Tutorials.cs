@@ -17,17 +17,19 @@ public sealed partial class Lobby_Root
 
         int level = getCheckLevel >= 1 ? getCheckLevel : userLevel;
         if (NextLesson(level) is not { } next) return false;
-        if (isPushTutorial) next();
-        return true;
+        if (isPushTutorial) next.Give();
+        // The lessons about these two features don't keep anything else from coming up.
+        return next.Content is not (Define.ContentsUnlockType.DailyWeeklyMission or Define.ContentsUnlockType.EventMission);
     }
 
     public static bool IsLessonDue(int level) => NextLesson(level) != null;
 
-    private static Action? NextLesson(int level)
+    private static (Define.ContentsUnlockType Content, Action Give)? NextLesson(int level)
     {
         foreach (var row in Table.Get<TableContentsUnlockLevel>().GetRows())
         {
-            if (row.UnlockLevel <= level && LessonOf((Define.ContentsUnlockType)row.Id) is { } give) return give;
+            var content = (Define.ContentsUnlockType)row.Id;
+            if (row.UnlockLevel <= level && LessonOf(content) is { } give) return (content, give);
         }
         return null;
     }
