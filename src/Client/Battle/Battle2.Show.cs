@@ -392,10 +392,7 @@ public sealed partial class Battle2
     private IEnumerator ReplaceMonsters(Answer.ReplaceMonster e)
     {
         foreach (var (pivot, monster) in e.MonsterSetMap)
-        {
-            if (_enemyList.Find(old => old._pivot == pivot) is { } old) TakeAway(old);
-            yield return Enter(monster);
-        }
+            yield return Enter(monster, old: _enemyList.Find(old => old._pivot == pivot));
     }
 
     private void RunAway(Answer.RunAwayMonster e)

@@ -266,7 +266,8 @@ public sealed partial class Battle2 : Component
     /// <summary>A monster comes to its place, with its figure. One without a row is left out.</summary>
     /// <param name="isAlone">a small one looks lost on the wide field, so it is drawn larger</param>
     /// <param name="entersNow">at the start all come in together, later</param>
-    private IEnumerator Enter(IngamePlayer monster, bool isAlone = false, bool entersNow = true)
+    /// <param name="old">turns into the new one, which stands there at once</param>
+    private IEnumerator Enter(IngamePlayer monster, bool isAlone = false, bool entersNow = true, PlayerInfo? old = null)
     {
         if (monster._Pivot is < 1 or > 3 || util.GetMonster(monster._MonsterId) is not { } row)
         {
@@ -279,6 +280,7 @@ public sealed partial class Battle2 : Component
         yield return view.LoadFigure("Prefab/Monster/" + row.Sprite);
         bool isLarger = isAlone && row.Type != MonsterType.Boss;
         view._prefabPivot.Box.Scale = new(isLarger ? 1.14f : .84f);
+        if (old != null) TakeAway(old);
         view.SetInfo(facts);
 
         _ingameRoot.RefreshCanvasVX();
@@ -286,14 +288,13 @@ public sealed partial class Battle2 : Component
         foreach (var each in _enemyList) each.FitBar();
         if (!entersNow) yield break;
         SoundManager.Instance.PlayFx("FX_Shelter_Out.wav");
-        view.Run(view.PlayApearAni());
+        if (old == null) view.Run(view.PlayApearAni());
     }
 
     private static PlayerInfo Place(string key, SceneObject pivot)
     {
         var view = GlobalPoolManager.Get.Acquire(key, pivot)!.Get<PlayerInfo>()!;
         view.Box.Position = System.Numerics.Vector2.Zero;
-        view.Object.SetActive(true);
         return view;
     }
 

@@ -68,9 +68,10 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 
     private static Battle2 Battle => Battle2._Instance!;
 
-    /// <summary>Takes over a fighter. The figure stands already.</summary>
+    /// <summary>Takes over a fighter and shows him. The figure is there already.</summary>
     public void SetInfo(FighterFacts facts)
     {
+        Object.SetActive(true);
         Facts = facts;
         HasStruck = false;
         _overlapDamage = 0;
