@@ -93,7 +93,7 @@ public abstract class RunResultPopup : UIBasePopup
 
         if (IsWon) _hero.Set("win", loop: true);
         else if (gaveUp) _hero.Set("idle", loop: true);
-        else _hero.Set("dead");
+        else _hero.Set("fallen");
 
         var foe = gaveUp ? null : FindFoe();
         _foe.Object.SetActive(foe != null);
