@@ -101,7 +101,11 @@ public sealed partial class Battle2
             yield return Wait.Seconds(.5);
 
             var drops = (e.Reward?.RewardList ?? []).FindAll(IsThing);
-            if (drops.Count > 0) yield return BattleDropItem.Show(util.ClassificationUserItem(drops), place);
+            if (drops.Count > 0)
+            {
+                Run(BattleDropItem.Show(util.ClassificationUserItem(drops), place));
+                yield return Wait.Seconds(1.8);   // it goes a little later, in the flash
+            }
         }
 
         Shake("UIRoot_FullShaking_chapter_end");

@@ -44,11 +44,7 @@ restart
     + PlayerInfo: <bar 0.02> | <bar 0.02> | 1/54 | <intent_attack> | <일반공격-약> | 5
     - PlayerInfo
 drag "Lamp Poke" Battle_MonsterInfo
-      Ingame_Root: 0 -> 1; 3 -> 2; Mana + (off)
-      Hud_Battle: 0 -> 26
-    - PlayerInfo, IcoBuff, SkillCardInfo, CardFace
-sleep 4
-      Ingame_Root: <fade_up> - <pile_draw> | 5 | Draw Pile | <pile_discard> | 1 | Discards | <pile_vanish> | 0 | <orb_mana> | 2 | Mana | (off) | End Turn | Turn 1
+      Ingame_Root: <fade_up> - <pile_draw> | 5 | Draw Pile | <pile_discard> | 0 | Discards | <pile_vanish> | 0 | <orb_mana> | 3 | Mana | End Turn | Turn 1
     + DungeonClearPopup: <Chapter_Forest_Boss_L> | <Chapter_Forest_Boss_R> | Through the night! | The First Lamp | Dusk | <icon_camera> | <prop_diamond> | +50 | Claim | Bonus
     + RunScore: Your run | Total | New record | <item_gold> | 300 | <item_diamond> | 20 | <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | <item_user_exp> | 70
     + ScoreLine: Stages passed | 3 | +30
@@ -58,7 +54,7 @@ sleep 4
     + ScoreLine: HP left | 75 | +75
     + ScoreLine: Badges left | 26 | +26
     + TextLerpValue: 204
-    - CardDownButton, 4 SkillCardInfo, 4 CardFace, Hud_Battle, InstanceBuffItem_Hud
+    - PlayerInfo, IcoBuff, CardDownButton, 5 SkillCardInfo, 5 CardFace, Hud_Battle, InstanceBuffItem_Hud
 tap DungeonClearPopup.OnClickExitDungeon
     + BattleClearADBonusRewardPopup: A locked cabinet | <box_treasure> | <item_gold> | 100 | A short video opens it. | Leave it | <icon_ad> | Open
 tap BattleClearADBonusRewardPopup.OnClickClose
