@@ -102,6 +102,7 @@ public sealed partial class SkillCardScrollView : Component
 
     public IEnumerator Shuffle()
     {
+        while (Battle._cardPool.IsAnyOnItsWay) yield return null;   // what was just used comes along
         int count = Battle._graveVisibleCount;
         _shuffleEffect.Burst = count;
         _shuffleEffect.Play();
