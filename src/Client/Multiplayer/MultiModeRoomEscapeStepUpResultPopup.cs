@@ -122,11 +122,11 @@ public sealed class MultiModeRoomEscapeStepUpResultPopup : UIBasePopup
 
     public void OnClickChapterDetailInfo() => _ = ChapterDetailInfoPopup.Open(_chapter);
 
+    /// <summary>It stays until the curtain has fallen: the run's result, which lies below, was seen already.</summary>
     public void OnClickBtn()
     {
-        var leave = _onClick;
-        Close();
-        leave?.Invoke();
+        _onClick?.Invoke();
+        _onClick = null;
     }
 
     public override bool OnPreBack()

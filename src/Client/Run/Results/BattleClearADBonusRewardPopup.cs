@@ -58,7 +58,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     public void OnClickBox()
     {
         // The box and the button below it both lead here.
-        if (!_boxBtn.Interactable) return;
+        if (!_boxBtn.Interactable || _isLeaving) return;
         AllowTouch(false);
         // The time begins anew: the film, and what it brings, are seen to their end.
         Stop(nameof(GoOnByItself));
@@ -100,10 +100,10 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     {
         if (_isLeaving) return;
         _isLeaving = true;
-        // One of the two lies below.
+        // Its dark stays until the curtain has fallen: the result, one of the two that lie below, was seen already.
+        UIAnimation?.Play("Battle_LastClearADBonusReward_Popup_done");
         UIManager.Instance.FindPopup<GameOverPopup>()?.GoHome(bonusResult);
         UIManager.Instance.FindPopup<DungeonClearPopup>()?.GoHome(bonusResult);
-        Close();
     }
 
     public override bool OnPreBack()
