@@ -103,7 +103,7 @@ tap Marla
       CardFace: <card_utility> | <sweep_the_chimney> | Sweep the Chimney | Lose all harmful effects. Gain 1 mana. Vanish. -> <card_blessing> | <cactus_salad> | Cactus Salad | Gain 6 Prickles. Vanish.; 0 | Trick | Pim -> 1 | Blessing | Marla
       CardFace: <card_utility> | <magnesium_flash> | Magnesium Flash | An enemy misses its next turn. Vanish. -> <card_blessing> | <soup_of_the_day> | Soup of the Day | Gain 2 Warmth. Vanish.; Trick | Pim -> Blessing | Marla
       CardFace: <tinderbox> | Tinderbox | Gain 3 Power, and 1 more at the start of each turn. Vanish. -> <cast_iron> | Cast Iron | Your Shield no longer fades. Gain 7 Shield. Vanish.; Pim -> Marla
-      CardFace: <bellows> | Bellows | Gain 2 Power, then double all you have. Vanish. -> <grandmas_recipe> | Grandma's Recipe | Enhance up to 1 in your hand for this battle. Draw 1. Vanish.; 1 -> 0; Pim -> Marla
+      CardFace: <bellows> | Bellows | Gain 2 Power, then double all you have. Vanish. -> <grandmas_recipe> | Grandma's Recipe | Draw 1. Enhance up to 1 in your hand for this battle. Vanish.; 1 -> 0; Pim -> Marla
 tap Tenderiser
     + DictionaryCardViewPopup: Grade 1 | <arrow_right> | <checkbox_off> | Enhanced | <checkbox_off> | With stats | <icon_level_up> | Gets better with levels | <arrow_right>
     + CardFace: <card_attack> | <tenderiser> | Tenderiser | Deal 28 damage. | <gem_normal> | <orb_mana> | 2 | Attack | Marla

@@ -513,7 +513,7 @@ tap Marla
       CardFace: <card_utility> | <sweep_the_chimney> | Sweep the Chimney+ | Lose all harmful effects. Gain 2 mana. Vanish. -> <card_blessing> | <cactus_salad> | Cactus Salad+ | Gain 9 Prickles. Vanish.; 0 | Trick | Pim -> 1 | Blessing | Marla
       CardFace: <card_utility> | <magnesium_flash> | Magnesium Flash+ | An enemy misses its next turn. Vanish. -> <card_blessing> | <soup_of_the_day> | Soup of the Day+ | Gain 3 Warmth. Vanish.; 0 | Trick | Pim -> 1 | Blessing | Marla
       CardFace: <tinderbox> | Tinderbox+ | Gain 3 Power, and 2 more at the start of each turn. Vanish. -> <cast_iron> | Cast Iron+ | Your Shield no longer fades. Gain 13 Shield. Vanish.; Pim -> Marla
-      CardFace: <bellows> | Bellows+ | Gain 3 Power, then double all you have. Vanish. -> <grandmas_recipe> | Grandma's Recipe+ | Enhance up to 2 in your hand for this battle. Draw 2. Vanish.; 1 -> 0; Pim -> Marla
+      CardFace: <bellows> | Bellows+ | Gain 3 Power, then double all you have. Vanish. -> <grandmas_recipe> | Grandma's Recipe+ | Draw 2. Enhance up to 2 in your hand for this battle. Vanish.; 1 -> 0; Pim -> Marla
 tap "Enhanced"
       DictionaryCardPopup: (on) | <checkbox_on> -> <checkbox_off>
       CardFace: Tenderiser+ | Deal 37 damage. -> Tenderiser | Deal 29 damage.
@@ -549,7 +549,7 @@ tap "Enhanced"
       CardFace: Cactus Salad+ | Gain 9 Prickles. Vanish. -> Cactus Salad | Gain 6 Prickles. Vanish.
       CardFace: Soup of the Day+ | Gain 3 Warmth. Vanish. -> Soup of the Day | Gain 2 Warmth. Vanish.
       CardFace: Cast Iron+ | Your Shield no longer fades. Gain 13 Shield. Vanish. -> Cast Iron | Your Shield no longer fades. Gain 9 Shield. Vanish.
-      CardFace: Grandma's Recipe+ | Enhance up to 2 in your hand for this battle. Draw 2. Vanish. -> Grandma's Recipe | Enhance up to 1 in your hand for this battle. Draw 1. Vanish.
+      CardFace: Grandma's Recipe+ | Draw 2. Enhance up to 2 in your hand for this battle. Vanish. -> Grandma's Recipe | Draw 1. Enhance up to 1 in your hand for this battle. Vanish.
 tap Harmful
       DictionaryCardPopup: <Room_Library> - All | <arrow_down> | All | <arrow_down> | <checkbox_off> | Enhanced | (on) | <checkbox_on> | With stats
       DictionaryCardLeftTabObject: - (on)
