@@ -10,8 +10,8 @@ internal static class Honours
 {
     private static readonly (string Tone, string Sign)[] Leagues =
     [
-        ("ultimate", "queen-crown"), ("legend", "laurel-crown"), ("hero", "winged-shield"),
-        ("rare", "diamond-trophy"), ("advanced", "lantern-flame"), ("normal", "candle-holder"),
+        ("ultimate", "polar-star"), ("legend", "lighthouse"), ("hero", "lantern-flame"),
+        ("rare", "magic-lamp"), ("advanced", "candle-holder"), ("normal", "match-tip"),
     ];
 
     private static readonly (string Tone, string Sign)[] Months =
