@@ -108,7 +108,7 @@ public sealed partial class PlayerInfo
         bool changesMonster = buff.BuffId is BuffId.RideOff or BuffId.Endure or BuffId.Split1;
         if (!changesMonster) yield break;
 
-        yield return Wait.Seconds(.5);
+        yield return Wait.Seconds(.65);   // the number of the blow fades before
         ShowEffect(Table.Get<TableBuff>().GetData(buff.BuffId)?.FxResource_Once ?? "");
     }
 
