@@ -51,6 +51,7 @@ public sealed partial class SkillCardDrag
     /// <summary>Drawn from a pile into the hand, face up, over the others.</summary>
     public Routine MoveAddCard(SceneObject pile)
     {
+        Object.SetParent(Hand.Object);   // it may have come to its pile only now
         Object.SetActive(true);
         Place = new(Hand.Box.FromWorld(pile.Box.WorldPoint), Angle: 0, Scale: .4f);
         SoundManager.Instance.PlayFx("card_draw.wav");

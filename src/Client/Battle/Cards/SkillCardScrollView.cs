@@ -92,6 +92,7 @@ public sealed partial class SkillCardScrollView : Component
         Routine? last = null;
         foreach (var card in drawn)
         {
+            while (card.Drag._cardState == CardState.Move) yield return null;   // it was just played
             if (Battle._deckVisibleCount == 0 && Battle._graveVisibleCount > 0) yield return Shuffle();
             Battle.CountDeck(-1);
             last = card.Drag.MoveAddCard(Battle._goDeckp2);
