@@ -27,8 +27,10 @@ public sealed partial class PlayerInfo
             if (id is BuffId.Defence or BuffId.EXDefence) continue;
             if (Table.Get<TableBuff>().GetData(id) is not { } row) continue;
 
-            bool hasChanged = before.GetValueOrDefault(id)?.TurnCount != info.TurnCount;
-            if (hasChanged) ReactTo(info, row);
+            int? turns = before.GetValueOrDefault(id)?.TurnCount;
+            // One that only runs out a little is no news: an ache that eases would look like a new one.
+            bool ebbs = row.TurnType is BuffTurnType.TurnStartDecrease or BuffTurnType.TurnEndDecrease && info.TurnCount < turns;
+            if (info.TurnCount != turns && !ebbs) ReactTo(info, row);
 
             if (_buffIconList.Find(icon => icon.Id == id) is { } known)
             {
@@ -52,7 +54,7 @@ public sealed partial class PlayerInfo
         RefreshBehaviour();
     }
 
-    /// <summary>A buff has come, grown or shrunk: its effect and sound, and how the fighter takes it.</summary>
+    /// <summary>A buff has come or changed: its effect and sound, and how the fighter takes it.</summary>
     private void ReactTo(BuffInfo buff, BuffData row)
     {
         ShowEffect(row.FxResource);
