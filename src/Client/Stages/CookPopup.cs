@@ -11,7 +11,7 @@ public sealed class CookPopup : StagePopup
     private ClipPlayer _animation = null!;
     private Button _gachaButton = null!, _clearButton = null!, _adBtn = null!;
     private SceneObject _film = null!, _goAdSoldOut = null!;
-    /// <summary>What glitters when the chapter has something rare for a film.</summary>
+    /// <summary>What shines when the chapter has something rare for a film.</summary>
     private SceneObject[] _goRare = [];
 
     [NotCloned] private AdData? _adData;
