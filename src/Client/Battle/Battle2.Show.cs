@@ -400,14 +400,19 @@ public sealed partial class Battle2
         if (Monster(e.runAwayIndex) is not { } monster) return;
         Facts.Leave(monster.Facts);
         monster.Run(monster.RunAway());
+        BrightenAfterLast();
+    }
+
+    /// <summary>As the last monster goes, the dark goes that the winning card has brought.</summary>
+    internal void BrightenAfterLast()
+    {
+        if (Facts is { IsWon: true, Monsters.Count: 0 }) Darken(0, seconds: .4f);
     }
 
     /// <summary>A monster is gone from the field.</summary>
     public void MonsterDead(int index)
     {
-        if (Monster(index) is not { } monster) return;
-        TakeAway(monster);
-        if (Facts.IsWon && _enemyList.Count == 0) Darken(0, seconds: .3f);
+        if (Monster(index) is { } monster) TakeAway(monster);
     }
 
     /// <summary>What is read about a monster ends with it: its view may be another's in a moment.</summary>

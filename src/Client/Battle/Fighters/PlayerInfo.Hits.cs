@@ -183,6 +183,7 @@ public sealed partial class PlayerInfo
         }
 
         if (Battle.Facts is { IsWon: true, Monsters.Count: 0 }) Run(CoSetTimeScale(.25f));
+        Battle.BrightenAfterLast();
         _goGuage.SetActive(false);
         _goBuffPivot.SetActive(false);
         defenseObject.SetActive(false);
