@@ -108,8 +108,10 @@ public sealed partial class Battle2
             }
         }
 
+        // The result comes out of the light.
         Shake("UIRoot_FullShaking_chapter_end");
-        yield return util.WaitAnimation(_rootAnimation, "Battle_Root_boss_destroy");
+        _rootAnimation.Play("Battle_Root_boss_destroy");
+        yield return Wait.Seconds(.2);
         ClearField();
         CloseBattle();
         if (PlayerOrNone is { } user) user.State = e.UserState;
