@@ -178,8 +178,9 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
         if (_scriptAnimation is { Box: var speech })
         {
             // What it says must not hide its face, nor leave the picture, which is near while it speaks.
+            var feet = _prefabPivot.Box.Position;
             float right = Object.Parent!.Box.LocalPosition.X + speech.Width / 2;
-            speech.Position = new(Math.Min(0, NearEdge - right), Math.Min(height + 18, BelowHud - 14));
+            speech.Position = new(Math.Min(feet.X, NearEdge - right), Math.Min(feet.Y + height + 18, BelowHud - 14));
         }
         if (_AttackTargetIcon != null) _AttackTargetIcon.Box.SizeDelta = new(FigureWidth + 50, height + 4);
     }
