@@ -21,6 +21,9 @@ public static class BattleDefine
     public const string BattleTypography = "Effect2/Prefab/ingame/Hit/eff_typography";
     public const string IntentionChangeEff = "Effect2/Prefab/ingame/eff_ready_change_B";
 
-    /// <summary>Tables and events name an effect by its last piece only, such as fx_hit_c.</summary>
+    /// <summary>The effect of whatever has none of its own.</summary>
+    public const string PlainHit = "fx_hit_c";
+
+    /// <summary>Tables and events name an effect by its last piece only.</summary>
     public static string Effect(string name) => name.Contains('/') ? name : "Effect2/Prefab/ingame/" + name;
 }

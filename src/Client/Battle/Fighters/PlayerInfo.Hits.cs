@@ -143,7 +143,8 @@ public sealed partial class PlayerInfo
         else if (e.triggerPlayerIndex != 0) _animation.Play("player_knockback");
         else
         {
-            Run(BattleEffect.Show(BattleDefine.SelfInjuryEffect, _goEffectPivot));
+            // A price that he pays with his own HP. Poison and dusk show what they are.
+            if (e.fxType == BattleDefine.PlainHit) Run(BattleEffect.Show(BattleDefine.SelfInjuryEffect, _goEffectPivot));
             _animation.Play("player_damage_0");
         }
     }
