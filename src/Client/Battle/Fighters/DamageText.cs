@@ -16,11 +16,11 @@ public sealed class DamageText : Component
 
     public float AniLength => _animation.Clip(_aniName)?.Length ?? 0;
 
-    public static DamageText? Show(SceneObject pivot)
+    public static DamageText? Show(SceneObject pivot, float below = 0)
     {
         var number = GlobalPoolManager.Get.Acquire(BattleDefine.DamageText, pivot)?.Get<DamageText>();
         if (number == null) return null;
-        number.Box.Position = System.Numerics.Vector2.Zero;
+        number.Box.Position = new(0, -below);
         number.Object.SetActive(true);
         return number;
     }

@@ -55,7 +55,8 @@ public sealed partial class PlayerInfo
     /// <summary>Shows the damage. Hits of one attacker that come faster than their numbers fade are added up, too.</summary>
     private void ShowNumbers(LocalResponse.ChangeHP e)
     {
-        if (_overlapBy != e.triggerPlayerIndex)
+        bool isAnother = _overlapBy != e.triggerPlayerIndex;
+        if (isAnother)
         {
             _overlapBy = e.triggerPlayerIndex;
             _overlapDamage = 0;
@@ -63,7 +64,9 @@ public sealed partial class PlayerInfo
         bool follows = _overlapDamage != 0 && e.damage < 0;
         if (e.damage < 0) _overlapDamage -= e.damage;
 
-        var number = DamageText.Show(_damagePivot);
+        // It would lie on the number of what another has just done.
+        float below = isAnother && _damagePivot.Children.Count > 0 ? 40 : 0;
+        var number = DamageText.Show(_damagePivot, below);
         number?.Setup(e.damage, isDefence: false);
         if (follows) DamageText.Show(_overlapDamagePivot)?.Setup_Overlap(_overlapDamage, e.isLast);
         _coOverlapDamageText?.Stop();
