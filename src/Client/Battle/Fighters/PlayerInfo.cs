@@ -167,7 +167,7 @@ public sealed partial class PlayerInfo : UIViewController, IPointerEnter, IPoint
 
         if (IsMonster) Box.SizeDelta = new(Math.Max(150, FigureWidth), Math.Max(200, height + 20));
         FitBar();
-        _goLargeBuffPivot.Box.Position = new(0, height * .2f);
+        _goLargeBuffPivot.Box.Position = feet + new Vector2(0, height * .2f);
         if (_goIntention != null) PlaceSigns(_goIntention, height);
     }
 
