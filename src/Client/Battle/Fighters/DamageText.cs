@@ -21,6 +21,10 @@ public sealed class DamageText : Component
         var number = GlobalPoolManager.Get.Acquire(BattleDefine.DamageText, pivot)?.Get<DamageText>();
         if (number == null) return null;
         number.Box.Position = new(0, -below);
+        // In the monsters' turn the picture is near, and the last of them stands at its edge.
+        float edge = World.Current.Root.Box.Size.X / 2 - 64;
+        var at = number.Box.WorldPoint;
+        number.Box.WorldPoint = at with { X = Math.Min(at.X, edge) };
         number.Object.SetActive(true);
         return number;
     }
