@@ -21,6 +21,8 @@ public sealed partial class Battle2
     private bool _isNoticed;
     /// <summary>The player's turn has begun, and its hand is still on the way.</summary>
     private bool _isDealing;
+    /// <summary>The player's turn has begun, and its lesson is still to come.</summary>
+    private bool _isLessonDue;
     /// <summary>Each hit of the last card looked for its own target.</summary>
     private bool _scatters;
 
@@ -58,6 +60,7 @@ public sealed partial class Battle2
             while (_receiveQueue.Count == 0)
             {
                 if (_isDealing) LetEndTurn();
+                if (_isLessonDue) Teach();
                 yield return null;
                 SettlePileCounts();
             }
@@ -190,7 +193,6 @@ public sealed partial class Battle2
         _ingameRoot.SetAside(false);
         ShowMana();
         OpenInput();
-        Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type, e.turnCount == 1);
     }
 
     private IEnumerator BeginMonster(Answer.GiveTurn e)
@@ -220,6 +222,8 @@ public sealed partial class Battle2
         _skillCardScrollView._endTurnBlock = false;
         _ingameRoot.SetEndTurnBtn(canPlay: true);
         _isDealing = true;
+        _isLessonDue = Tutorial_04_Battle.IsDueOn(Facts.Stage.Type);
+        if (!_isLessonDue && Facts.Turn == 1) TutorialUsingCard.Offer(_ingameRoot);
     }
 
     /// <summary>The turn can be ended once its hand lies there.</summary>
@@ -227,6 +231,17 @@ public sealed partial class Battle2
     {
         _isDealing = false;
         if (Facts.Phase == BattleState.PLAYER_TURN && !IsOver) _ingameRoot.AllowEndTurn(true);
+    }
+
+    /// <summary>A lesson speaks of signs and cards: it waits until they are there and the banner has gone,
+    /// and for whoever was quicker and plays already.</summary>
+    private void Teach()
+    {
+        if (_battleNotice.IsOpen || !IsQuiet || _skillCardScrollView.SelectCard != null) return;
+
+        _isLessonDue = false;
+        bool canPlay = Facts.Phase == BattleState.PLAYER_TURN && !IsOver && !_skillCardScrollView._endTurnBlock;
+        if (canPlay) Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type);
     }
 
     private void EndTurn(Answer.TurnEnd e)
@@ -249,10 +264,7 @@ public sealed partial class Battle2
         ShowPileCounts(e.deckCount, e.graveCount, e.vanishCount);
         ShowTurnCount(e.turnCount);
         ShowMana();
-        if (Facts.Phase != BattleState.PLAYER_TURN || e.isClear) return;
-
-        OpenInput();
-        Tutorial_04_Battle.Offer(_ingameRoot, Facts.Stage.Type, e.turnCount == 1);
+        if (Facts.Phase == BattleState.PLAYER_TURN && !e.isClear) OpenInput();
     }
 
     private void ShowTurnCount(int turn)

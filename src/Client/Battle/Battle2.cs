@@ -167,7 +167,7 @@ public sealed partial class Battle2 : Component
     {
         Facts = new(response, StringHelper.GetIngameInfo(), Numbers);
         _cardPool = new(_cards);
-        _isNoticed = _isDealing = _isLost = _isIdle = false;
+        _isNoticed = _isDealing = _isLessonDue = _isLost = _isIdle = false;
         _isResumed = response.isReconnect;
         _gameOverResponse = null;
         _finale = null;

@@ -10,6 +10,8 @@ public sealed class BattleNotice : Component
     private Label TurnCount = null!, _turnOwner = null!, _bossText = null!;
     private Image _bossImg = null!;
 
+    public bool IsOpen => battleStart.ActiveSelf || turnStart.ActiveSelf || bossStart.ActiveSelf;
+
     public IEnumerator SetBattleStart(MonsterData? boss)
     {
         Show(boss == null ? battleStart : bossStart);

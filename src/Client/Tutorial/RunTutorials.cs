@@ -127,17 +127,18 @@ public sealed class Tutorial_04_Battle : TutorialBase
         }
     }
 
-    /// <summary>Which lesson the beginning turn has for this player, if any. The battle goes on beneath it.</summary>
-    internal static void Offer(UIViewController battle, StageType stage, bool isFirstOfMine)
+    /// <summary>Whether a turn on such a stage has a lesson for this player.</summary>
+    internal static bool IsDueOn(StageType stage) =>
+        IsDue<Tutorial_04_Battle>()
+        || (stage == StageType.EnemyElite && IsDue<Tutorial_27_EliteMonstar_Start>())
+        || (stage == StageType.EnemyBoss && IsDue<Tutorial_29_Boss_Start>());
+
+    /// <summary>Gives it. The battle goes on beneath it.</summary>
+    internal static void Offer(UIViewController battle, StageType stage)
     {
         if (Offer<Tutorial_04_Battle>(battle)) return;
-        if (stage == StageType.EnemyElite && Offer<Tutorial_27_EliteMonstar_Start>(battle)) return;
-        if (stage == StageType.EnemyBoss && Offer<Tutorial_29_Boss_Start>(battle)) return;
-
-        if (!isFirstOfMine || battle.IsBehind || TutorialUsingCard.IsLearnt) return;
-        if (TheRun.ChapterInfo is not { } map) return;
-        bool isForBeginners = Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial;
-        if (isForBeginners) Open<TutorialUsingCard>();
+        if (stage == StageType.EnemyElite) Offer<Tutorial_27_EliteMonstar_Start>(battle);
+        if (stage == StageType.EnemyBoss) Offer<Tutorial_29_Boss_Start>(battle);
     }
 }
 
@@ -174,6 +175,13 @@ public sealed class TutorialUsingCard : TutorialBase
     public static void CountDrag()
     {
         if (!IsLearnt) Settings.Set(Drags, Settings.Number(Drags) + 1);
+    }
+
+    internal static void Offer(UIViewController battle)
+    {
+        if (battle.IsBehind || IsLearnt || TheRun.ChapterInfo is not { } map) return;
+        bool isForBeginners = Table.Get<TableChapterCommon>().GetData(map.Id)?.ChapterState == ChapterType.Tutorial;
+        if (isForBeginners) Open<TutorialUsingCard>();
     }
 
     internal override bool IsAside => true;
