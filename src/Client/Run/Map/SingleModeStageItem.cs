@@ -124,25 +124,29 @@ public sealed class SingleModeStageItem : ScrollItem
         _dark.SetActive(!isLit);
     }
 
+    /// <summary>Strong monsters can be seen from afar. All others show themselves when the player arrives.</summary>
+    private bool IsSeenFromAfar => !_isQuestion && (IsBoss || _stage.Type == StageType.EnemyElite);
+
     /// <summary>As far as the map tells it already. A camp stays;
     /// a truck has gone when it was passed, as have the beaten.</summary>
-    /// <param name="isComing">the foes show themselves when the player arrives</param>
+    /// <param name="isComing">the player is still on the way here</param>
     private void ShowThings(bool isComing)
     {
         _camp.SetActive(_stage.Type == StageType.Shelter && !IsHidden);
         _truck.SetActive(_stage.Type == StageType.Cook && !IsHidden && !_isClear);
 
-        bool isKnown = _isCurrent || IsBoss || _stage.Type == StageType.EnemyElite;
-        bool isWaiting = isKnown && !_isClear && !IsHidden && !isComing;
+        bool isHere = _isCurrent && !isComing;
+        bool isWaiting = (isHere || IsSeenFromAfar) && !_isClear;
         List<Sprite> foes = isWaiting ? [.. Foes().Select(foe => _thumnailAtlas[foe.Figure]).OfType<Sprite>()] : [];
         foreach (var (i, image) in _foes.Index())
         {
             image.Object.SetActive(i < foes.Count);
-            if (i < foes.Count) ShowFoe(image, foes[i], i, foes.Count);
+            if (i < foes.Count) ShowFoe(image, foes[i], i, foes.Count, isHere);
         }
     }
 
-    private void ShowFoe(Image image, Sprite picture, int i, int count)
+    /// <param name="isHere">the player stands there, too</param>
+    private void ShowFoe(Image image, Sprite picture, int i, int count, bool isHere)
     {
         float scale = .36f, widest = 84;
         var feet = new Vector2(count > 1 ? i * 36 - 8 : 6, 38);
@@ -150,9 +154,9 @@ public sealed class SingleModeStageItem : ScrollItem
         {
             scale = .5f;
             widest = float.MaxValue;
-            feet = new((count - 1 - i) * -70 + (_isCurrent ? 34 : 0), 34);
+            feet = new((count - 1 - i) * -70 + (isHere ? 34 : 0), 34);
         }
-        else if (_isCurrent)
+        else if (isHere)
         {
             scale = .43f;
             widest = 100;
@@ -173,17 +177,12 @@ public sealed class SingleModeStageItem : ScrollItem
     {
         foreach (var slot in _parent!.Object.GetAll<SingleModeStageItem>()) slot._goMyPlayerPivot.SetActive(slot == this);
         _parent.WarmRoad(this, WalkSeconds);
+        if (IsSeenFromAfar) MakeRoom();
         if (from != null) yield return Walk(from._goMyPlayerPivot.Box.WorldPoint);
 
         ShowLamp(isLit: true);
         _lampAnimator.Play("Lamp_on");
-        ShowThings(isComing: false);
-        var waiting = _foes.Where(foe => foe.Object.ActiveSelf);
-        foreach (var (i, foe) in waiting.Index())
-        {
-            foe.Box.Scale = Vector2.Zero;
-            foe.Object.ScaleTo(Vector2.One, .2f, Eases.OutBack, i * .07f);
-        }
+        if (!IsSeenFromAfar) ShowThemselves();
 
         if (IsBoss)
         {
@@ -195,6 +194,32 @@ public sealed class SingleModeStageItem : ScrollItem
         {
             yield return Play("Slot_Select");
             _animator.Play("Slot_Select_idle");
+        }
+    }
+
+    private void ShowThemselves()
+    {
+        ShowThings(isComing: false);
+        var waiting = _foes.Where(foe => foe.Object.ActiveSelf);
+        foreach (var (i, foe) in waiting.Index())
+        {
+            foe.Box.Scale = Vector2.Zero;
+            foe.Object.ScaleTo(Vector2.One, .2f, Eases.OutBack, i * .07f);
+        }
+    }
+
+    /// <summary>Who was seen from afar steps aside while the hero comes.</summary>
+    private void MakeRoom()
+    {
+        var before = Array.ConvertAll(_foes, foe => (foe.Box.Position, foe.Box.Width));
+        ShowThings(isComing: false);
+        foreach (var (foe, (place, width)) in _foes.Zip(before))
+        {
+            var home = foe.Box.Position;
+            foe.Box.Position = place;
+            foe.Box.Scale = new(width / foe.Box.Width);
+            foe.Object.MoveTo(home, WalkSeconds, Eases.InOutSine);
+            foe.Object.ScaleTo(Vector2.One, WalkSeconds, Eases.InOutSine);
         }
     }
 
