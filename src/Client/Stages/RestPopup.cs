@@ -65,13 +65,14 @@ public sealed class RestPopup : StagePopup
         foreach (var button in _buttons) button.Interactable = !isUsed;
         _descText.Object.SetActive(!isUsed);
         _descText.Text = StringHelper.GetString("쉼터_상단스트링_before");
-        _goEnd.SetActive(isUsed);
 
         int lack = TheRun.MaxHP - TheRun.CurHP;
         ShowSleep(Math.Min(TheRun.GetRestHeal(Player), lack));
         ShowMore(lack);
         ShowChoices(isUsed);
         if (isUsed && !HasMore) _goingOn ??= Run(GoOn());
+        // Where the road appears by itself, a button that leads there would only flash up. After a refusal it is needed.
+        _goEnd.SetActive(isUsed && (HasMore || _goingOn is { IsDone: true }));
     }
 
     /// <summary>What can be had beside the three comforts: more sleep for who lacks HP,
@@ -204,6 +205,10 @@ public sealed class RestPopup : StagePopup
         _isClickStageClear = true;
         NetworkManager.Instance.Request("outgame/clear-stage-out-game", new ClearStageOutgame(), Stay);
 
-        void Stay() => _isClickStageClear = false;
+        void Stay()
+        {
+            _isClickStageClear = false;
+            RefreshUI();
+        }
     }
 }
