@@ -44,6 +44,8 @@ public sealed class LobbyRoom : Component, IExplains
 
     public int Id => _lobbyDataInfoID;
     public bool IsExplained => _infoBubble.ActiveSelf;
+    /// <summary>Its curtain is just rising.</summary>
+    public bool IsOpening => _isOpen && _goUnlock.ActiveSelf;
 
     bool IExplains.IsOpen => IsExplained;
 

@@ -16,6 +16,9 @@ public sealed partial class Lobby_Root
         _selectLobbyInfoID = 0;
     }
 
+    /// <summary>New rooms are looked at first.</summary>
+    private bool HasOpeningRoom => Array.Exists(_rooms, room => room.IsOpening);
+
     public void OnClickRoom(int roomId)
     {
         if (UIManager.Instance.GetTutorialCount() > 0 || _selectLobbyInfoID == roomId) return;
