@@ -136,7 +136,15 @@ public sealed class EventPopup : StagePopup
             var given = response.eventParams.GetValueOrDefault(action.Type) ?? [];
             if (await CarryOut(action.Type, given)) isHandled = true;
         }
-        if (!isHandled) FinishEvent();
+        if (!isHandled) Run(FinishBelow());
+    }
+
+    /// <summary>What the choice brings, or lets the player pick, comes up over the story.
+    /// The end waits below, and can't be read before it is covered.</summary>
+    private IEnumerator FinishBelow()
+    {
+        yield return Wait.Seconds(.15);
+        FinishEvent();
     }
 
     /// <summary>Opens what a part of the choice leads to.</summary>
@@ -196,13 +204,8 @@ public sealed class EventPopup : StagePopup
             case StageEventType.RemoveCard_Random or StageEventType.RemoveCard_SelectType_Random:
             case StageEventType.RemoveCook_Random:
                 return true;
-            default:
-                return false;
         }
-
-        // While the player picks, the end of the story waits below.
-        FinishEvent();
-        return true;
+        return false;
 
         // After the number of picks, the server names what can be picked. An empty place offers nothing.
         IEnumerable<(int Place, string Id)> Offered() => given.Index()
