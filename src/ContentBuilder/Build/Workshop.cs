@@ -109,6 +109,26 @@ public sealed class Workshop(string source, string output)
         foreach (var file in outputs) File.WriteAllText(Stamp(file), state);
     }
 
+    /// <summary>The same for a whole folder. It is filled aside and then takes the old one's place,
+    /// which a game or a test that runs meanwhile goes on reading.</summary>
+    public void MakeFolder(string output, IEnumerable<string> inputs, Action<string> fill) =>
+        Make(output, inputs, BuilderVersion, folder =>
+        {
+            var (made, old) = (folder + ".new", folder + ".old");
+            Remove(made);
+            Remove(old);
+            Directory.CreateDirectory(made);
+            fill(made);
+            if (Directory.Exists(folder)) Directory.Move(folder, old);
+            Directory.Move(made, folder);
+            Remove(old);
+
+            static void Remove(string folder)
+            {
+                if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+            }
+        });
+
     /// <summary>Runs rules that make nothing, when something that they read has changed.</summary>
     public void Check(string name, IEnumerable<string> inputs, Action rules) =>
         Make("." + name, inputs, BuilderVersion, done =>

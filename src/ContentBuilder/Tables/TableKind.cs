@@ -17,7 +17,7 @@ public sealed class TableKind : IContentKind
     public string Name => "tables";
 
     /// <summary>Any source may bring a complaint or end one: rows and texts name, or are named by, all the others.</summary>
-    public void Build(Workshop shop) => shop.Make("tables", shop.All, Workshop.BuilderVersion, folder =>
+    public void Build(Workshop shop) => shop.MakeFolder("tables", shop.All, folder =>
     {
         var tables = Sheets.Read(shop);
         var texts = Texts.Read(shop);
@@ -29,8 +29,6 @@ public sealed class TableKind : IContentKind
             files[Sheets.SheetName(file) + ".json"] = Write(json => FreeYaml.Write(shop, json, file));
         files["String_All.json"] = Write(json => WriteTexts(json, texts));
 
-        if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
-        Directory.CreateDirectory(folder);
         foreach (var (name, bytes) in files) File.WriteAllBytes(Path.Combine(folder, name), bytes);
         foreach (var list in shop.Sources("tables", NickNameFilter)) File.Copy(list, Path.Combine(folder, NickNameFilter));
 

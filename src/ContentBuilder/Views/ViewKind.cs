@@ -15,9 +15,8 @@ public sealed class ViewKind : IContentKind
         shop.Make("look/styles.xml", [styles], Workshop.BuilderVersion, target => File.Copy(styles, target, overwrite: true));
 
         string[] sources = [.. shop.Sources("views", "*.xml"), .. shop.Sources("tables", "*.*"), .. shop.Sources("art", "*.*")];
-        shop.Make("views", sources, Workshop.BuilderVersion, folder =>
+        shop.MakeFolder("views", sources, folder =>
         {
-            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
             foreach (var view in View.All(shop)) Write(folder, view.Key, view.Text);
             foreach (var (key, text) in PictureViews.Of(shop)) Write(folder, key, text);
         });
