@@ -7,7 +7,8 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Chapter/Card_ReinforceResult_Popup")]
 public sealed class EnchantCardResult : PassingPopup
 {
-    private const double SeenFor = 1.3;
+    /// <summary>Who has made a card better knows it. One that chance has brought must be read.</summary>
+    private const double SeenFor = 1.3, ReadFor = 2.3;
     private const float Scale = 1.9f;
 
     private Label _titleText = null!;
@@ -35,7 +36,7 @@ public sealed class EnchantCardResult : PassingPopup
             Fill(_skillCard, before);
             _changeCard.SetSkill(
                 skillUserInfo, index: -1, CardSettingOption.ContainCharacterStat, compareSkillId: beforeCard?.SkillId);
-            Pass(BringCard(before, isBad), SeenFor, then);
+            Pass(BringCard(before, isBad), ReadFor, then);
             return;
         }
 
@@ -45,7 +46,7 @@ public sealed class EnchantCardResult : PassingPopup
 
         var clip = isBad ? "CardReninforce_Result_Popup_get_negative" : "CardReninforce_Result_Popup_get_positive";
         if (isBetter) clip = "CardReninforce_Result_Popup_reinforce";
-        Pass(util.WaitAnimation(_animation, clip), SeenFor, then);
+        Pass(util.WaitAnimation(_animation, clip), isBetter ? SeenFor : ReadFor, then);
     }
 
     private static void Fill(CommonNormalCard face, Skill_UserInfo card) =>

@@ -107,6 +107,8 @@ tap CommonNormalCard.OnClickSkillCard
     + ChangeCardPopup: Exchange a card | <arrow_right> | <card_back> | Cancel | OK
     + CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
 tap ChangeCardPopup.OnClickOk
+  wait EnchantCardResult
+  gone EnchantCardResult
       EventCardListPopup: 2 left -> 1 left
       CardFace: <card_attack> | <lamp_poke> | Lamp Poke | Deal 8 damage. -> <card_utility> | <magnesium_flash> | Magnesium Flash | An enemy misses its next turn. Vanish.; Attack -> Trick
     - ChangeCardPopup, CardFace

@@ -37,6 +37,8 @@ tap CommonNormalCard.OnClickSkillCard
     + ChangeCardPopup: Exchange a card | <arrow_right> | <card_back> | Cancel | OK
     + CardFace: <card_attack> | <dazzle> | Dazzle | Deal 6 damage. Apply 1 Dazzled. | <gem_normal> | <orb_mana> | 1 | Attack | Pim
 tap ChangeCardPopup.OnClickOk
+  wait EnchantCardResult
+  gone EnchantCardResult
       EventPopup: <icon_help> + A Lost Umbrella | A gust comes out of the umbrella, and one of your cards is no longer itself.
     + EventButton: Take up the lamp and walk on. | Move on
     - EventCardListPopup, 11 CardFace, ChangeCardPopup
@@ -211,6 +213,8 @@ tap ChapterView.OnClickEnter
     + EventButton: Heal 6 HP. | Return the compliment
     - Road, 3 SingleModeStageItem
 tap EventButton.OnClickBtn(0)
+  see Unanswered Letter
+  gone EnchantCardResult
       EventPopup: "Oh, it is you," says the mirror. "Taller than I remember. Is that a new look?" -> You walk taller. So does your shadow.
       EventButton: Enhance 2 random cards. Gain 1 curse. | Believe every word -> Take up the lamp and walk on. | Move on
       Hud_Battle: 11 -> 12
