@@ -116,33 +116,16 @@ internal static class Effects
 
     private static void Attack(Fight fight, Act act)
     {
-        if (act.Aim?.TargetType == TargetType.EnemyRandom)
-        {
-            AttackAtRandom(fight, act);
-            return;
-        }
-
-        var targets = Targets(fight, act);
         var hits = Hit(fight, act, fight.Player).Hits;
         for (var i = 0; i < hits; i++)
         {
-            foreach (var target in targets.Where(target => target.IsAlive))
+            // Asked for each hit: some look for another target every time.
+            foreach (var target in Targets(fight, act).Where(target => target.IsAlive))
             {
                 // What breaks shields has nothing to do where there is none.
                 if (act.Effect.EffectType == EffectType.ShieldBreaker && target.Shield == 0) continue;
                 fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
             }
-        }
-    }
-
-    /// <summary>Every hit looks for its own target.</summary>
-    private static void AttackAtRandom(Fight fight, Act act)
-    {
-        var hits = Hit(fight, act, fight.Player).Hits;
-        for (var i = 0; i < hits && fight.State.Monsters.Count > 0; i++)
-        {
-            var target = fight.Dice.Pick(fight.State.Monsters);
-            fight.Strike(act.By, target, Hit(fight, act, target).Damage, act.Fx);
         }
     }
 
