@@ -61,7 +61,7 @@ public static class ViewLists
     public static void ExpectPictures(World world, Type page)
     {
         var view = UIResourceKeyAttribute.Of(page) + ".prefab";
-        if (world.Assets.IsLoaded<SceneObject>(view)) world.Expect(world.Assets.Get<SceneObject>(view)!);
+        if (world.Assets.IsLoaded<SceneObject>(view) && world.Assets.Get<SceneObject>(view) is { } made) world.Expect(made);
     }
 
     public static Task LoadAtlases(World world) => Task.WhenAll(Atlases.Select(name => LoadAtlas(world, name)));
