@@ -107,7 +107,7 @@ public sealed partial class WorkShopRoot : UIBasePage
 
     public void RefreshItemCount() => _itemCounts.Text = OwnedList.Room;
 
-    /// <summary>The player's things have changed by work on a piece, which stays on the bench unless it is at its best.</summary>
+    /// <summary>The player's things have changed by work on a piece, which may stay on the bench.</summary>
     internal void ShowAfterWork(UserEquipment? target)
     {
         ClearPicks();

@@ -18,10 +18,10 @@ public static partial class ReceivePacketHandler
         }
         page.PlayReinforced(piece, () =>
         {
-            bool isBest = piece.GetReinforceLevel() >= piece.GetMaxReinforceLv();
-            page.ShowAfterWork(isBest ? null : piece);
+            page.ShowAfterWork(piece);
             ShowWorkedOn(piece);
-            if (isBest) MessageBoxConfirm.Notify("OK팝업_최대강화선택해제");
+            bool isBest = piece.GetReinforceLevel() >= piece.GetMaxReinforceLv();
+            if (isBest) MessageBoxConfirm.Notify("OK팝업_최대강화선택해제", page.ReleaseTarget);
         });
     }
 
