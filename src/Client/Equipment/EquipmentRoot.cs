@@ -211,8 +211,8 @@ public sealed partial class EquipmentRoot : UIBasePage
     private static IEnumerator TakeLockAway(EquipmentSlot place)
     {
         place._lock.SetActive(true);
+        yield return Wait.RealSeconds(.6);
         place.PlayUnlock();
-        yield return Wait.RealSeconds(1.8);
         place._lock.SetActive(false);
     }
 
