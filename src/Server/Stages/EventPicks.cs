@@ -26,8 +26,9 @@ internal static class EventPicks
             Table.Get<TableSkill>().GetData(card.SkillId)?.EquipmentID.Length == 0,
             ResultCode.InvalidUserSkillCard);
 
-        // One of two is another card than the one that goes.
-        var other = Offers.Cards(run, player.Info, sheet: 0, count: 2, player.Dice).Find(id => id != card.SkillId)
+        // One of two is another card than the one that goes, which may be the enchanted form of the other.
+        var other = Offers.Cards(run, player.Info, sheet: 0, count: 2, player.Dice)
+            .Find(id => id != card.SkillId && Table.Get<TableSkill>().GetData(id)?.EnchantID != card.SkillId)
             ?? throw new Refusal(ResultCode.NotFoundTableData);
         var changed = RunState.NewCard(other, run.Character, card.InstanceId);
         run.UserDeckList[run.UserDeckList.IndexOf(card)] = changed;

@@ -887,5 +887,17 @@ public sealed partial class RuleTests
             var card = run.AddCard("hook_and_pull");
             Assert.Equal(ResultCode.InvalidUserSkillCard, player.Try(new EventChangeCard { selectInstanceID = card.InstanceId }));
         },
+        ["an enchanted card is never exchanged for its plain form"] = player =>
+        {
+            var run = player.Enter(StageType.Event);
+            int card = run.AddCard("dazzle_plus").InstanceId;
+            for (int i = 0; i < 50; i++)
+            {
+                run.UserDeckList[^1].SkillId = "dazzle_plus";
+                run.EventParams[StageEventType.ChangeCard_Random] = [JsonSerializer.SerializeToElement(1)];
+                var answer = player.Ask<LocalResponse.EventCardChangeRandom>(new EventChangeCard { selectInstanceID = card });
+                Assert.NotEqual("dazzle", answer.RandomChangeCardInfo.SkillId);
+            }
+        },
     };
 }
