@@ -28,7 +28,7 @@ tap DungeonClearPopup.OnClickExitDungeon
     + BattleClearADBonusRewardPopup: A locked cabinet | <box_treasure> | <item_gold> | 100 | A short video opens it. | Leave it | <icon_ad> | Open
 sleep 39
   tap BattleClearADBonusRewardPopup.OnClickBox
-      BattleClearADBonusRewardPopup: A locked cabinet + (off); A short video opens it. - Leave it
+      BattleClearADBonusRewardPopup: 100 - A short video opens it. | Leave it | <icon_ad> | Open
     + OwnVideoPopup: <Room_Kitchen> | Marla's Soup | Still hot when you get there. | <icon_gift> | 3
 sleep 9
       Hud_Lobby: 800 -> 900

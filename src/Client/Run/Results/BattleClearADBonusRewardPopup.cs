@@ -6,8 +6,8 @@ namespace Vantor.Client;
 [UIResourceKey("Prefab/Battle/Battle_LastClearADBonusReward_Popup")]
 public sealed class BattleClearADBonusRewardPopup : UIBasePopup
 {
-    private Button _boxBtn = null!;
-    private SceneObject _closeBtn = null!, _bubble = null!, _offer = null!, _lastRewardRoot = null!, _remainObj = null!;
+    private Group _box = null!;
+    private SceneObject _bubble = null!, _offer = null!, _lastRewardRoot = null!, _remainObj = null!;
     private Label _remainCount = null!;
     private ItemSlot[] _slots = [];
     private ItemSlot _resultItem = null!;
@@ -24,7 +24,6 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         curAdData = adData;
         bonusResult = null;
         _isLeaving = false;
-        _offer.SetActive(true);
         _lastRewardRoot.SetActive(false);
         AllowTouch(true);
 
@@ -51,14 +50,14 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
 
     private void AllowTouch(bool on)
     {
-        _boxBtn.Interactable = on;
-        _closeBtn.SetActive(on);
+        _box.TakesTouches = on;
+        _offer.SetActive(on);
     }
 
     public void OnClickBox()
     {
         // The box and the button below it both lead here.
-        if (!_boxBtn.Interactable || _isLeaving) return;
+        if (!_box.TakesTouches || _isLeaving) return;
         AllowTouch(false);
         // The time begins anew: the film, and what it brings, are seen to their end.
         Stop(nameof(GoOnByItself));
@@ -85,7 +84,6 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
         bonusResult = won;
         if (RunOrNone is { } run) run.ShowAd = true;
         _bubble.SetActive(false);
-        _offer.SetActive(false);
         _lastRewardRoot.SetActive(true);
         foreach (var item in won.RewardList)
         {
@@ -109,7 +107,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     public override bool OnPreBack()
     {
         // The film, and what it brings, are seen to their end.
-        if (_boxBtn.Interactable) OnClickClose();
+        if (_box.TakesTouches) OnClickClose();
         return false;
     }
 }
