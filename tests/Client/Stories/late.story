@@ -20,7 +20,7 @@ tap OK
 tap OnClickRoom(12)
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | No league yet this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5

@@ -29,7 +29,7 @@ restart
 tap OnClickRoom(12)
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 3 | <star_off> | <star> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 3 | <star_off> | <star> | <star_off> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | No league yet this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
@@ -318,5 +318,5 @@ tap OK
 tap OnClickRoom(12)
       LobbyRoom: Season reward! -> Join a league
       Hud_Lobby: 500 -> 1,500; 100 -> 140
-    + RankingFullPopup: Standings | <prop_trophy> | You have no league this season. Your first race will put you in one. | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
+    + RankingFullPopup: Standings | <prop_trophy> | No league yet this season. Your first race will put you in one. | <icon_help> | <icon_camera> | <prop_diamond> | +50 | To the arena
     + RankingPreSeasonResultPopup: Last season | <League_6> | Matchstick League | <SeasonMark_202612> | Rank | 30 | Score | 20 | Race grade 2 | For your rank at the season's end | <item_diamond> | 40 | <item_gold> | 1,000 | <League_6> | You start the new season in | Matchstick League | OK

@@ -22,7 +22,7 @@ restart
 tap OnClickRoom(12)
       Lobby_Root: <prop_event> + <diamond>
       LobbyRoom: Daily Gift + <diamond>
-    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star> | <star_off> | <star> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | You have no league this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
+    + MultiModeRoot: <Arena_Hall> | Lantern Race | <prop_hourglass> | 16d 11h 59min | <prop_gift> | Season gifts | Race grade 1 | <star_off> | <star> | <star_off> | <star> | <star_off> | <Chapter_Forest> | <medallion> | <icon_help> | Whispering Woods | Rewards for this grade | This season's snack | <snack_season_broth> | Season Broth | <prop_trophy> | No league yet this season. Your first race will put you in one. | Standings | Stats | LV 1 | 0/100 | <bar 0.00>
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
     + MultiModeDoor: <race_gate> | <gate_swirl> | READY | <prop_stamina> | 5
@@ -247,7 +247,7 @@ sleep 70
       Hud_Lobby: 55 -> 60; /60 - until 12-15 12:05
     - MultiModeDoor
 key Escape
-      MultiModeRoot: Race grade 2 -> Race grade 1; <League_6> | Matchstick League | 236/100 -> <prop_trophy> | You have no league this season. Your first race will put you in one.; 25/100 | <bar 0.25> -> 0/100 | <bar 0.00>
+      MultiModeRoot: Race grade 2 -> Race grade 1; <League_6> | Matchstick League | 236/100 -> <prop_trophy> | No league yet this season. Your first race will put you in one.; 25/100 | <bar 0.25> -> 0/100 | <bar 0.00>
       ItemSlot: 100~200 -> 50~100
       Hud_Lobby: Equipment -> Lantern Race; 600 - <icon_share> | +50
     + MultiModeNewSeasonPopup: Lantern Race: a new season! | <icon_time> | until 02-01 00:00 | <Chapter_Forest> | <arrow_left> | <arrow_right> | From level 8 | <Equipment_Season> | <equip_season_lantern> | <Icon_Tab_Season> | Lv.1 | Season Lantern | Shines this season only and raises all your stats. | <snack_season_broth> | Season Broth | Your cards deal 20% more damage. | OK
