@@ -117,10 +117,10 @@ public sealed partial class SkillCardScrollView : Component
     /// <summary>The turn is over: the whole hand is swept to the used cards.</summary>
     public IEnumerator CoMoveGraveCards()
     {
-        SelectCard?.PointUpAction();
         Routine? last = null;
         foreach (var card in Cards.ToArray())
         {
+            SelectCard?.PointUpAction();   // a card may have been pressed only now
             last = card.Drag.Leave(CardPile.Grave);
             yield return Wait.Seconds(.03);
         }
