@@ -157,6 +157,7 @@ public sealed partial class Battle2
         StopRoutines();
         CloseBattle();
         (await RunResultPopup.Open<GameOverPopup>())?.Setup(answer);
+        LiftCurtain();   // a race's time can run out before its battle has begun
     }
 
     private void CloseBattle()

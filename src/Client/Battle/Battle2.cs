@@ -117,7 +117,7 @@ public sealed partial class Battle2 : Component
         yield return EnemySet(response);
         yield return OpenHud(response);
 
-        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
+        LiftCurtain();
         _rootAnimation.Play("Battle_Root_clear");
         if (!response.isReconnect)
         {
@@ -133,6 +133,11 @@ public sealed partial class Battle2 : Component
         if (isLessonDue) yield return LayTable();
         bool isTaught = isLessonDue && TutorialBase.Offer<Tutorial_05_BattleCard>(_ingameRoot);
         if (!isTaught) Run(FinishCardTutorial());
+    }
+
+    private static void LiftCurtain()
+    {
+        if (UIManager.Instance.FindOverlay<CommonLoadingPopup>() is { } curtain) curtain.Run(curtain.PlayFadeOut());
     }
 
     /// <summary>Shows the first hand and its mana as the waiting turn will bring them.

@@ -32,6 +32,8 @@ public sealed class SceneBattleNormal : Component
     /// after each failure that the player has read of, it asks again.</summary>
     private static IEnumerator Ask()
     {
+        const int mostInVain = 3;
+        int inVain = 0;
         var network = NetworkManager.Instance;
         while (true)
         {
@@ -39,7 +41,9 @@ public sealed class SceneBattleNormal : Component
             while (!asked.IsCompleted) yield return null;
             if (asked is { IsCompletedSuccessfully: true, Result: null })
             {
-                // Something came that was no answer.
+                // Something came that was no answer, or the run is over: then its result is shown,
+                // or the curtain leads to the title.
+                if (++inVain == mostInVain) yield break;
                 yield return Wait.Seconds(1);
                 continue;
             }

@@ -438,6 +438,19 @@ public class BattleTests
     }
 
     [Fact]
+    public void A_run_that_ends_while_its_battle_is_awaited_shows_the_result()
+    {
+        using var stage = new BattleStage(Content);
+        Assert.True(stage.UntilReady());
+        var lost = stage.Server.Ask<Answer.GameOver>("outgame/game-over", new GameOver { GiveUp = true });
+        stage.World.Do(UISceneLoader.MoveToBattle);
+        Assert.True(stage.Until(() => Battle2._Instance == null));
+        Assert.True(stage.Until(() => Battle2._Instance != null));
+        stage.World.Do(() => ReceivePacketHandler.GameOver(lost, ProtocolEnum.ResultCode.Success));
+        Assert.True(stage.Until(() => IsLost && UIManager.Instance.FindOverlay<CommonLoadingPopup>() == null));
+    }
+
+    [Fact]
     public void A_battle_goes_on_where_the_program_was_closed()
     {
         using var stage = new BattleStage(Content);
