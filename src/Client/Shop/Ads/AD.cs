@@ -26,9 +26,10 @@ public static class AD
     private static IVideoAds Videos => OutsideServices.Current.Videos;
     private static AdmobIdData? Units => Table.Get<TableAdmobId>().GetRows().FirstOrDefault();
 
-    /// <summary>Once the player is signed in; doing it again changes nothing.</summary>
+    /// <summary>Each time the player has signed in.</summary>
     public static void Load()
     {
+        State.Requests.Clear();   // the way back to the title may have cut a video off
         if (State.Listening != Videos)
         {
             State.Listening = Videos;
