@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
+using System.Numerics;
 
 namespace Vantor.Client;
 
@@ -337,6 +338,8 @@ public sealed partial class Battle2 : Component
     private IEnumerable<PlayerInfo> Fighters => _myInfo == null ? _enemyList : _enemyList.Prepend(_myInfo);
     private PlayerInfo? Monster(int index) => _enemyList.Find(monster => monster._index == index);
     public PlayerInfo? Fighter(int index) => index == 0 ? _myInfo : Monster(index);
+    public PlayerInfo? FighterAt(Vector2 point) =>
+        Fighters.FirstOrDefault(fighter => !fighter._isDead && fighter.Box.Contains(point));
 
     // ---- for lessons ----
 

@@ -67,6 +67,14 @@ public abstract class BuffPopup : UIBasePopup
 
     public void OnButton_Close() => Close();
 
+    /// <summary>A touch beside the list closes it, or tells about the fighter who stands there.</summary>
+    public void OnClickBeside()
+    {
+        var fighter = Battle2._Instance?.FighterAt(World.Input.Point);
+        if (fighter == null || fighter == _triggerPlayer) Close();
+        else _ = fighter.OnClickPlayerInfo();
+    }
+
     public override void OnPop()
     {
         base.OnPop();

@@ -54,6 +54,25 @@ public class BattleTests
     }
 
     [Fact]
+    public void Who_reads_about_a_fighter_taps_the_next_one()
+    {
+        using var stage = new BattleStage(Content, new(Monsters: "wisp,capling"));
+        Assert.True(stage.UntilReady());
+        var (first, second) = (stage.Battle._enemyList[0], stage.Battle._enemyList[1]);
+
+        stage.Tap(BattleStage.BodyOf(first));
+        Assert.True(stage.Until(() => UIManager.Instance.FindPopup<Battle_Buff_Popup>()?._triggerPlayer == first));
+        stage.Tap(BattleStage.BodyOf(second));
+        stage.Step(.5);
+        Assert.Equal(second, UIManager.Instance.FindPopup<Battle_Buff_Popup>()?._triggerPlayer);
+
+        stage.Tap(BattleStage.BodyOf(stage.Battle._myInfo!));
+        stage.Step(.5);
+        Assert.Null(UIManager.Instance.FindPopup<Battle_Buff_Popup>());
+        Assert.NotNull(UIManager.Instance.FindPopup<Battle_PlayerBuff_Popup>());
+    }
+
+    [Fact]
     public void Who_only_ends_turns_falls_and_the_game_goes_on()
     {
         using var stage = new BattleStage(Content, new(HasSnack: false));
