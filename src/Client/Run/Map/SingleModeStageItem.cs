@@ -154,7 +154,7 @@ public sealed class SingleModeStageItem : ScrollItem
         {
             scale = .5f;
             widest = float.MaxValue;
-            feet = new((count - 1 - i) * -70 + (isHere ? 34 : 0), 34);
+            feet = new((count - 1 - i) * -70 + (isHere ? 34 * count : 0), 34);
         }
         else if (isHere)
         {
