@@ -233,11 +233,12 @@ public sealed partial class Battle2
         if (Facts.Phase == BattleState.PLAYER_TURN && !IsOver) _ingameRoot.AllowEndTurn(true);
     }
 
-    /// <summary>A lesson speaks of signs and cards: it waits until they are there and the banner has gone,
-    /// and for whoever was quicker and plays already.</summary>
+    /// <summary>A lesson speaks of signs and cards: it waits until they are there and the banner has gone.
+    /// Whoever was quicker and plays already sees first what the card does.</summary>
     private void Teach()
     {
-        if (_battleNotice.IsOpen || !IsQuiet || _skillCardScrollView.SelectCard != null) return;
+        bool isPlaying = _skillCardScrollView.SelectCard != null || Fighters.Any(fighter => fighter.HasNumber);
+        if (_battleNotice.IsOpen || !IsQuiet || isPlaying) return;
 
         _isLessonDue = false;
         bool canPlay = Facts.Phase == BattleState.PLAYER_TURN && !IsOver && !_skillCardScrollView._endTurnBlock;

@@ -5,6 +5,8 @@ namespace Vantor.Client;
 // HP changes, death, and whatever else moves the figure.
 public sealed partial class PlayerInfo
 {
+    /// <summary>What was just done to it can still be read.</summary>
+    public bool HasNumber => _damagePivot.Children.Count > 0;
     /// <summary>It has struck out in this turn.</summary>
     public bool HasStruck;
     /// <summary>Its way to the hero and home again.</summary>
@@ -65,7 +67,7 @@ public sealed partial class PlayerInfo
         if (e.damage < 0) _overlapDamage -= e.damage;
 
         // It would lie on the number of what another has just done.
-        float below = isAnother && _damagePivot.Children.Count > 0 ? 40 : 0;
+        float below = isAnother && HasNumber ? 40 : 0;
         var number = DamageText.Show(_damagePivot, below);
         number?.Setup(e.damage, isDefence: false);
         if (follows) DamageText.Show(_overlapDamagePivot)?.Setup_Overlap(_overlapDamage, e.isLast);
