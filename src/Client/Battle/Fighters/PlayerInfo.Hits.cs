@@ -193,6 +193,7 @@ public sealed partial class PlayerInfo
         _goGuage.SetActive(false);
         _goBuffPivot.SetActive(false);
         defenseObject.SetActive(false);
+        FallSilent();
         if (IsBoss && Battle.TryKeepForFinale(this)) yield break;
 
         _leap?.Stop();   // it falls where it is
