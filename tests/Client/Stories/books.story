@@ -117,23 +117,23 @@ key Escape
 tap OnClickEquipmentBook
     + DictionaryEquipmentPopup: <Room_Library> | All kinds | <arrow_down> | (on) | <checkbox_on> | Highest grade
     + CommonNormalCard: <card_glow>
-    + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust+ | Deal 27 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.30 | <better> | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_attack> | <sunrise_thrust> | Sunrise Thrust+ | Deal 27 damage. Heal 2 HP. | <gem_legend> | <orb_mana> | 2 | <Icon_Tab_Weapon> | <equip_sun_spear> | Attack | Equipment | Lv.30 | MAX | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_bread_knife> | Brave Bread Knife | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.25
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_oven_mitts> | Oven Mitts | This piece carries no card. | Equipment | <Icon_Tab_Armor> | Lv.25
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_patient_kettle> | Patient Kettle | This piece carries no card. | Equipment | <Icon_Tab_BookMark> | Lv.25
     + CommonNormalCard: <card_curse> | <Equipment_Hero_None> | <equip_wishbone> | Wishbone | This piece carries no card. | Equipment | <Icon_Tab_Accessory> | Lv.25
     + CommonNormalCard: <card_glow>
-    + CardFace: <card_attack> | <comet_cut> | Comet Cut+ | Hit 2 times for 7 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.20 | <better> | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_attack> | <comet_cut> | Comet Cut+ | Hit 2 times for 7 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.20 | MAX | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_glow>
-    + CardFace: <card_defence> | <beetle_back> | Beetle Back+ | Gain 9 Shield and 1 Thick Shell. Vanish. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Armor> | <equip_beetle_plate> | Defence | Equipment | Lv.20 | <better> | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_defence> | <beetle_back> | Beetle Back+ | Gain 9 Shield and 1 Thick Shell. Vanish. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Armor> | <equip_beetle_plate> | Defence | Equipment | Lv.20 | MAX | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_glow>
-    + CardFace: <card_utility> | <big_words> | Big Words+ | Apply 2 Weary to every enemy. Vanish. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_BookMark> | <equip_thick_dictionary> | Trick | Equipment | Lv.20 | <better> | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_utility> | <big_words> | Big Words+ | Apply 2 Weary to every enemy. Vanish. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_BookMark> | <equip_thick_dictionary> | Trick | Equipment | Lv.20 | MAX | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_glow>
-    + CardFace: <card_utility> | <moonlight> | Moonlight+ | Gain 2 mana. Vanish. | <gem_rare> | <orb_mana> | 0 | <Icon_Tab_Accessory> | <equip_moon_brooch> | Trick | Equipment | Lv.20 | <better> | <star> | <star> | <star> | <star> | <star>
-    + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull+ | Deal 10 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.15 | <better> | <star> | <star> | <star> | <star> | <star>
-    + CardFace: <card_defence> | <shrug_it_off> | Shrug It Off+ | Lose all harmful effects. Gain 9 Shield. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Armor> | <equip_rain_cape> | Defence | Equipment | Lv.15 | <better> | <star> | <star> | <star> | <star> | <star>
-    + CardFace: <card_utility> | <shortcut> | Shortcut+ | Draw 3. Twice a battle. | 2 of 2 | <gem_advanced> | <orb_mana> | 0 | <Icon_Tab_BookMark> | <equip_star_map> | Trick | Equipment | Lv.15 | <better> | <star> | <star> | <star> | <star> | <star>
-    + CardFace: <card_utility> | <lucky_find> | Lucky Find+ | Gain 12 badges. Vanish. | <gem_advanced> | <orb_mana> | 0 | <Icon_Tab_Accessory> | <equip_clover_pin> | Trick | Equipment | Lv.15 | <better> | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_utility> | <moonlight> | Moonlight+ | Gain 2 mana. Vanish. | <gem_rare> | <orb_mana> | 0 | <Icon_Tab_Accessory> | <equip_moon_brooch> | Trick | Equipment | Lv.20 | MAX | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_attack> | <hook_and_pull> | Hook and Pull+ | Deal 10 damage. Draw 1. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_lamp_pole> | Attack | Equipment | Lv.15 | MAX | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_defence> | <shrug_it_off> | Shrug It Off+ | Lose all harmful effects. Gain 9 Shield. | <gem_advanced> | <orb_mana> | 1 | <Icon_Tab_Armor> | <equip_rain_cape> | Defence | Equipment | Lv.15 | MAX | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_utility> | <shortcut> | Shortcut+ | Draw 3. Twice a battle. | 2 of 2 | <gem_advanced> | <orb_mana> | 0 | <Icon_Tab_BookMark> | <equip_star_map> | Trick | Equipment | Lv.15 | MAX | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_utility> | <lucky_find> | Lucky Find+ | Gain 12 badges. Vanish. | <gem_advanced> | <orb_mana> | 0 | <Icon_Tab_Accessory> | <equip_clover_pin> | Trick | Equipment | Lv.15 | MAX | <star> | <star> | <star> | <star> | <star>
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_brass_poker> | Brass Poker | This piece carries no card. | Equipment | <Icon_Tab_Weapon> | Lv.10
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_quilted_coat> | Quilted Coat | This piece carries no card. | Equipment | <Icon_Tab_Armor> | Lv.10
     + CommonNormalCard: <card_curse> | <Equipment_Normal_None> | <equip_travel_cookbook> | Traveller's Cookbook | This piece carries no card. | Equipment | <Icon_Tab_BookMark> | Lv.10
@@ -142,7 +142,7 @@ tap OnClickEquipmentBook
 tap Comet Cut
     + DictionaryEquipmentViewPopup: Rare | Comet Sabre | At its best, without your stats | Leaves a tail when swung. Wishes not included. | Recommended hero level | Lv.3 | Only 80% of its stats count | <arrow_left> | <arrow_right>
     + CommonNormalCard: <card_glow>
-    + CardFace: <card_attack> | <comet_cut> | Comet Cut+ | Hit 2 times for 7 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.20 | <better> | <star> | <star> | <star> | <star> | <star>
+    + CardFace: <card_attack> | <comet_cut> | Comet Cut+ | Hit 2 times for 7 damage each. | <gem_rare> | <orb_mana> | 1 | <Icon_Tab_Weapon> | <equip_comet_sabre> | Attack | Equipment | Lv.20 | MAX | <star> | <star> | <star> | <star> | <star>
     + CharacterStat: Attack | 69 | <icon_attack>
 tap OnClickR
       DictionaryEquipmentViewPopup: Comet Sabre -> Beetle Plate; Leaves a tail when swung. Wishes not included. -> Handed down by a beetle that had outgrown it.
