@@ -117,7 +117,7 @@ sleep 1
 tap OK
     - CommonRewardPopup
 tap Hud_Lobby.OnClickBack
-    + MessageBoxConfirm: Information | Some equipment slots are empty. Set out anyway? | Cancel | Confirm
+    + MessageBoxConfirm: Information | Some equipment slots are empty. Go on anyway? | Cancel | Confirm
 tap OK
       Lobby_Root: <prop_event> - <diamond>
     + LobbyRoom: <room_character> | <icon_character> | Heroes
