@@ -83,6 +83,7 @@ public sealed class BattleClearADBonusRewardPopup : UIBasePopup
     {
         bonusResult = won;
         if (RunOrNone is { } run) run.ShowAd = true;
+        AllowTouch(false);   // paid without a film, it had just been offered again
         _bubble.SetActive(false);
         _lastRewardRoot.SetActive(true);
         foreach (var item in won.RewardList)
