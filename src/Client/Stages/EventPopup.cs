@@ -143,6 +143,7 @@ public sealed class EventPopup : StagePopup
     /// The end waits below, and can't be read before it is covered.</summary>
     private IEnumerator FinishBelow()
     {
+        Object.Get<Canvas>()?.ComeUp();   // until then the other choices take no touch
         yield return Wait.Seconds(.15);
         FinishEvent();
     }
