@@ -234,11 +234,12 @@ public sealed partial class Battle2
     }
 
     /// <summary>A lesson speaks of signs and cards: it waits until they are there and the banner has gone.
-    /// Whoever was quicker and plays already sees first what the card does.</summary>
+    /// Whoever was quicker and plays or reads already is not disturbed.</summary>
     private void Teach()
     {
         bool isPlaying = _skillCardScrollView.SelectCard != null || Fighters.Any(fighter => fighter.HasNumber);
-        if (_battleNotice.IsOpen || !IsQuiet || isPlaying) return;
+        bool isReading = UIManager.Instance.TopPopup != null;
+        if (_battleNotice.IsOpen || !IsQuiet || isPlaying || isReading) return;
 
         _isLessonDue = false;
         bool canPlay = Facts.Phase == BattleState.PLAYER_TURN && !IsOver && !_skillCardScrollView._endTurnBlock;
