@@ -16,8 +16,11 @@ public sealed partial class Lobby_Root
         _selectLobbyInfoID = 0;
     }
 
-    /// <summary>New rooms are looked at first.</summary>
-    private bool HasOpeningRoom => Array.Exists(_rooms, room => room.IsOpening);
+    /// <summary>A new room is being looked at, or the player is entering one.</summary>
+    private bool IsRoomOpening =>
+        _selectLobbyInfoID > 0
+        || ScreenLocks.Instance.IsHeld(ScreenLock.Packet)
+        || Array.Exists(_rooms, room => room.IsOpening);
 
     public void OnClickRoom(int roomId)
     {

@@ -52,7 +52,7 @@ public sealed partial class Lobby_Root : UIBasePage, IRestsWhenCovered
     {
         while (true)
         {
-            while (!_hasArrived || userLevel == 0 || !IsInSight || HasOpeningRoom) yield return null;
+            while (!_hasArrived || userLevel == 0 || !IsInSight || IsRoomOpening) yield return null;
             yield return null;   // an answer may bring more than the lobby
             if (!IsInSight || userLevel != Player.GetUserLevel()) continue;
 
