@@ -57,7 +57,11 @@ public sealed class SkillCardInfo : Component
     {
         if (card.EquipmentID.Length == 0) return null;
         if (Table.Get<TableEquipment>().GetData(card.EquipmentID) is not { } piece) return null;
-        return PlayerOrNone?.GetSlotEquipment(card.Id) ?? util.GetDicionaryCardUserEquipment(piece);
+
+        // A card that was enhanced on the way still belongs to the piece that brought it.
+        return PlayerOrNone?.GetSlotEquipment(card.Id)
+            ?? PlayerOrNone?.GetSlotUserEquipments(piece.Type).Find(worn => worn.EquipmentId == piece.Id)
+            ?? util.GetDicionaryCardUserEquipment(piece);
     }
 
     /// <summary>Cost, durability and description as things stand now, against a target when the card lies over one.</summary>
