@@ -37,11 +37,11 @@ public sealed class GameHistoryCardElement : ScrollItem
     private Label _numberText = null!;
     private string skillID = "";
 
-    public void Setup(string id, int count)
+    public void Setup(string id, int count, List<UserEquipment> worn)
     {
         skillID = id;
         _numberText.Text = $"x{count}";
-        _cardinfo.SetupNoneText(id, _ => OnClickOpenCardView());   // it lies over the cell and takes its taps
+        _cardinfo.SetupNoneText(id, _ => OnClickOpenCardView(), worn);   // it lies over the cell and takes its taps
     }
 
     public void OnClickOpenCardView() => _ = View(skillID);

@@ -96,7 +96,7 @@ public sealed class GameHistoryFullPopup : UIBaseFullPopup
 
         var cards = Counted(run.DeckList);
         _deckEmptyObj.SetActive(cards.Count == 0);
-        _deckScroll.OnFill = (i, cell) => ((GameHistoryCardElement)cell).Setup(cards[i].Id, cards[i].Count);
+        _deckScroll.OnFill = (i, cell) => ((GameHistoryCardElement)cell).Setup(cards[i].Id, cards[i].Count, pieces);
         _deckScroll.InitData(cards.Count, firstSetting: false);
 
         var snacks = Counted(run.InstanceBuffList);

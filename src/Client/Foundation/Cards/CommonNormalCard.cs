@@ -75,14 +75,16 @@ public sealed class CommonNormalCard : ScrollItem
     }
 
     /// <summary>Picture and cost alone, for small cards.</summary>
-    public void SetupNoneText(string skillcardID, Action<int>? onclickCard = null)
+    /// <param name="worn">among them is the piece that brought the card, if one did</param>
+    public void SetupNoneText(string skillcardID, Action<int>? onclickCard = null, List<UserEquipment>? worn = null)
     {
         Init(index: -1, onclickCard, onReceive: null);
         if (util.GetSkill(skillcardID) is not { } row) return;
 
         ShowFace(row, grade: 1, isNamed: false);
         _face.SetCost(row.Cost);
-        if (CardFace.PieceOf(row) is { } piece) _face.ShowGear(util.GetDicionaryCardUserEquipment(piece));
+        if (CardFace.PieceOf(row) is not { } piece) return;
+        _face.ShowGear(worn?.Find(own => own.EquipmentId == piece.Id) ?? util.GetDicionaryCardUserEquipment(piece));
     }
 
     /// <summary>Empties the card, so that nothing of its last use shows.</summary>
