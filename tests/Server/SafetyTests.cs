@@ -17,9 +17,14 @@ public class SafetyTests(TestServer server)
         await using (var first = await GameServer.StartAsync(options))
             Assert.Equal(1, (await new TestPlayer(first.Url, "again").Ask<LocalResponse.NicknameUpdate>(name)).NicknameChangeCount);
 
-        // Also when the server was started anew in between.
+        // Also when the server was started anew in between, and when the player took long to try again.
         await using var second = await GameServer.StartAsync(options);
         var player = new TestPlayer(second.Url, "again");
+        for (int beat = 0; beat < 10; beat++)
+        {
+            second.Clock.Move(TimeSpan.FromMinutes(2));
+            await player.Ask<LocalResponse.HeartBeat>(new HeartBeat { RequestKey = $"{beat}" });
+        }
         var (_, answers, _) = await player.Send("outgame/nickname-update", MessageJson.Write(name));
         Assert.Equal(1, answers.OfType<LocalResponse.NicknameUpdate>().Single().NicknameChangeCount);
         Assert.Equal(1, (await player.Info()).NicknameChangeCount);

@@ -159,8 +159,12 @@ public sealed class PlayerStore
 
         void Remember(Player player, ResponseHeader answer)
         {
-            player.GivenAnswers.Add(new(key, MessageJson.Write(answer)));
-            if (player.GivenAnswers.Count > AnswersKept) player.GivenAnswers.RemoveAt(0);
+            var given = player.GivenAnswers;
+            if (given.Count >= AnswersKept) given.RemoveAt(0);
+
+            // Heart-beats go on while a player is asked whether to try again: they push out no answer that he still lacks.
+            bool isHeartBeat = answer is CommonResponse { responseList: [LocalResponse.HeartBeat, ..] };
+            given.Insert(isHeartBeat ? 0 : given.Count, new(key, MessageJson.Write(answer)));
         }
     }
 
