@@ -57,8 +57,8 @@ public sealed class RewardListPopup : UIBasePopup
         Tutorial_23_BattleClear.Offer(this, response);
 
         // What needs no choice comes by itself.
-        if (IsUndecided(RewardTypes.InstanceBuff)) Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff());
-        if (IsUndecided(RewardTypes.MedicalKit)) Network.Request("ingame/reward-medical-kit", new RewardMedicalKit());
+        if (IsUndecided(RewardTypes.InstanceBuff)) TakeSnack();
+        if (IsUndecided(RewardTypes.MedicalKit)) TakeKit();
 
         bool isCardAlone = IsUndecided(RewardTypes.Card)
             && !IsUndecided(RewardTypes.EquipmentCard)
@@ -186,6 +186,21 @@ public sealed class RewardListPopup : UIBasePopup
     }
 
     // ---- taking ----
+
+    private void TakeSnack() =>
+        Network.Request("ingame/reward-instance-buff", new RewardInstanceBuff(), () => Run(Again(TakeSnack)));
+
+    private void TakeKit() =>
+        Network.Request("ingame/reward-medical-kit", new RewardMedicalKit(), () => Run(Again(TakeKit)));
+
+    /// <summary>What was refused, as by a full disk, is asked for again once the player has read why.</summary>
+    private IEnumerator Again(Action take)
+    {
+        do yield return null;
+        while (UIManager.Instance.FindOverlay<MessageBoxConfirm>() != null);
+
+        if (IsOpen()) take();
+    }
 
     public void OnClickCardReward() => _ = ShowCards();
 
