@@ -25,7 +25,7 @@ public sealed class SingleModeStageItem : ScrollItem
     [NotCloned] public ChapterView? _parent;
     [NotCloned] public UserStage _stage = new();
     private bool _isClear, _isCurrent, _isQuestion;
-    [NotCloned] private Routine? _reroll;
+    [NotCloned] private Routine? _reroll, _entry;
 
     private bool IsBoss => _stage.Type == StageType.EnemyBoss;
     /// <summary>Nobody knows yet what waits there.</summary>
@@ -284,7 +284,10 @@ public sealed class SingleModeStageItem : ScrollItem
     public void OnClickStageStart()
     {
         _buttonAnimator.Play(_isCurrent ? "Button_Success" : "Button_Fail");
-        if (_isCurrent && !_isClear) Run(StartEventStage());
+
+        // The answer about a lesson that has just ended lifts the lock while the map still goes out.
+        bool isOnTheWay = _entry is { IsDone: false };
+        if (_isCurrent && !_isClear && !isOnTheWay) _entry = Run(StartEventStage());
     }
 
     private IEnumerator StartEventStage()
