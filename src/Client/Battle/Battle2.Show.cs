@@ -237,7 +237,8 @@ public sealed partial class Battle2
     /// Whoever was quicker and plays or reads already is not disturbed.</summary>
     private void Teach()
     {
-        bool isPlaying = _skillCardScrollView.SelectCard != null || Fighters.Any(fighter => fighter.HasNumber);
+        bool isChoosing = _skillCardScrollView._mode == CardDragMode.Select;
+        bool isPlaying = isChoosing || _skillCardScrollView.SelectCard != null || Fighters.Any(fighter => fighter.HasNumber);
         bool isReading = UIManager.Instance.TopPopup != null;
         if (_battleNotice.IsOpen || !IsQuiet || isPlaying || isReading) return;
 
