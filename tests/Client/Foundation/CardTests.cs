@@ -44,6 +44,16 @@ public sealed class CardTests : IDisposable
         Assert.Equal(shown, Shown("Cost"));
     }
 
+    /// <summary>Several buffs are each compared with their own.</summary>
+    [Theory]
+    [InlineData("pepper_cloud", "Apply <color=#33FF33>3</color> Tummy Ache and 1 Weary to every enemy.")]
+    [InlineData("dazzle", "Deal <color=#33FF33>5</color> damage. Apply <color=#33FF33>2</color> Dazzled.")]
+    public void An_enhanced_card_marks_what_has_changed(string id, string said)
+    {
+        var better = util.GetSkill(id)!.EnchantID;
+        Assert.Equal(said, StringHelper.GetSkillDescOnly(better, util.GetDetailSkill(better, 1), id, compareGrade: 1));
+    }
+
     [Fact]
     public void Words_that_lack_a_number_are_shown_without_it()
     {

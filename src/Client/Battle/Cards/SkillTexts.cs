@@ -66,14 +66,18 @@ public static partial class SkillTexts
 
             List<object> Numbers(List<SkillEffect> effects) => new CardNumbers(OutsideBattle(isStat, hero)).Read(effects);
 
-            IEnumerable<object> Compare(SkillEffect effect)
+            IEnumerable<object> Compare(SkillEffect effect, int place)
             {
                 var numbers = Numbers([effect]);
-                if (others.Find(other => other.EffectType == effect.EffectType) is not { } other) return numbers;
+                // Of two buffs each has its own to compare with, in the same place.
+                var other = others.ElementAtOrDefault(place);
+                if (!IsAlike(other)) other = others.Find(IsAlike);
+                if (other == null) return numbers;
 
                 var old = Numbers([other]);
                 return numbers.Select((number, i) => IsSame(number, i) ? number : SkillTexts.Compared(number, better: 1));
 
+                bool IsAlike(SkillEffect? one) => one?.EffectType == effect.EffectType;
                 bool IsSame(object number, int i) => i < old.Count && $"{number}" == $"{old[i]}";
             }
         }
