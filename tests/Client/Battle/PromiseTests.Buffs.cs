@@ -253,7 +253,8 @@ public sealed partial class PromiseTests
         int n = DslUtil.Number(snack.Value, 0), m = DslUtil.Number(snack.Value, 1);
         return (InstanceBuffType)snack.InstanceBuffType switch
         {
-            InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE => ($"{100 - n}", $"{MonsterHit(With())}"),
+            InstanceBuffType.INSTANCE_BUFF_ENEMY_ATTACK_DECREASE
+                or InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_DECREASE => ($"{100 - n}", $"{MonsterHit(With())}"),
             InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL => ($"{n}", $"{Fells(With())}"),
             InstanceBuffType.INSTANCE_BUFF_ENEMY_KILL_AND_HEAL => ($"{n}", $"{Fells(With("capling capling"))}"),
             InstanceBuffType.INSTANCE_BUFF_BOSS_HP_DECREASE_RATE => ($"{122 - 122 * n / 100}", $"{BossHp(snack)}"),
