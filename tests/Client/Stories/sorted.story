@@ -485,7 +485,7 @@ tap Marla
       CardFace: <card_utility> | <big_flash> | Big Flash+ | Apply 4 Dazzled to every enemy. Vanish. -> <card_attack> | <sourdough> | Sourdough+ | Deal 11 damage. 9 more after each use.; 0 | Trick | Pim -> 1 | Attack | Marla
       CardFace: <card_defence> | <side_step> | Side Step+ | Gain 4 Shield. -> <card_utility> | <vindaloo> | Vindaloo+ | Apply 23 Tummy Ache and 3 Soggy.; 0 | Defence | Pim -> 2 | Trick | Marla
       CardFace: <card_utility> | <borrowed_light> | Borrowed Light+ | Gain 3 mana. Leaves 2 Soot in your discards. Vanish. -> <card_attack> | <family_dinner> | Family Dinner+ | Deal 1 damage, 4 more for each defence card you play.; 0 | Trick | Pim -> 1 | Attack | Marla
-      CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks+ | Hit 6 times for 5 damage each. -> <card_blessing> | <thick_crust> | Thick Crust+ | Gain 10 Shield. Whenever a hit hurts you, gain 8 Shield. Vanish.; 2 | Attack | Pim -> 1 | Blessing | Marla
+      CardFace: <card_attack> | <hundred_sparks> | Hundred Sparks+ | Hit 6 times for 5 damage each. -> <card_blessing> | <thick_crust> | Thick Crust+ | Gain 10 Shield. Whenever an attack hurts you, gain 8 Shield. Vanish.; 2 | Attack | Pim -> 1 | Blessing | Marla
       CardFace: <card_attack> | <lamp_poke> | Lamp Poke+ | Deal 11 damage. -> <card_utility> | <herbal_tea> | Herbal Tea+ | Lose all harmful effects. Gain 5 Shield. Vanish.; 1 | Attack | Pim -> 0 | Trick | Marla
       CardFace: <card_defence> | <hood_up> | Hood Up+ | Gain 9 Shield. -> <card_utility> | <afternoon_nap> | Afternoon Nap+ | An enemy misses its next turn. Vanish.; 1 | Defence | Pim -> 0 | Trick | Marla
       CardFace: <card_attack> | <dazzle> | Dazzle+ | Deal 7 damage. Apply 2 Dazzled. -> <card_blessing> | <good_appetite> | Good Appetite+ | Your attacks heal you by 24% of the HP they take. Vanish.; Attack | Pim -> Blessing | Marla
@@ -521,7 +521,7 @@ tap "Enhanced"
       CardFace: Sourdough+ | Deal 11 damage. 9 more after each use. -> Sourdough | Deal 9 damage. 7 more after each use.
       CardFace: Vindaloo+ | Apply 23 Tummy Ache and 3 Soggy. -> Vindaloo | Apply 18 Tummy Ache and 2 Soggy.
       CardFace: Family Dinner+ | Deal 1 damage, 4 more for each defence card you play. -> Family Dinner | Deal 1 damage, 3 more for each defence card you play.
-      CardFace: Thick Crust+ | Gain 10 Shield. Whenever a hit hurts you, gain 8 Shield. Vanish. -> Thick Crust | Gain 8 Shield. Whenever a hit hurts you, gain 6 Shield. Vanish.
+      CardFace: Thick Crust+ | Gain 10 Shield. Whenever an attack hurts you, gain 8 Shield. Vanish. -> Thick Crust | Gain 8 Shield. Whenever an attack hurts you, gain 6 Shield. Vanish.
       CardFace: Herbal Tea+ | Lose all harmful effects. Gain 5 Shield. Vanish. -> Herbal Tea | Lose all harmful effects. Gain 3 Shield. Vanish.
       CardFace: Afternoon Nap+ -> Afternoon Nap; 0 -> 1
       CardFace: Good Appetite+ | Your attacks heal you by 24% of the HP they take. Vanish. -> Good Appetite | Your attacks heal you by 17% of the HP they take. Vanish.
@@ -559,5 +559,5 @@ tap Harmful
       CardFace: <card_attack> | <sourdough> | Sourdough | Deal 9 damage. 7 more after each use. -> <card_ailment> | <hiccups> | Hiccups | Lose 1 HP when drawn. Gone at the end of the turn.; <orb_mana> | 1 | Attack | Marla -> Trouble
       CardFace: <card_utility> | <vindaloo> | Vindaloo | Apply 18 Tummy Ache and 2 Soggy. -> <card_curse> | <wet_socks> | Wet Socks | Lose 1 HP if in your hand at the end of the turn.; <orb_mana> | 2 | Trick | Marla -> Curse
       CardFace: <card_attack> | <family_dinner> | Family Dinner | Deal 1 damage, 3 more for each defence card you play. -> <card_curse> | <table_manners> | Table Manners | While in your hand: no more than 4 cards a turn.; <orb_mana> | 1 | Attack | Marla -> Curse
-      CardFace: <card_blessing> | <thick_crust> | Thick Crust | Gain 8 Shield. Whenever a hit hurts you, gain 6 Shield. Vanish. -> <card_curse> | <unanswered_letter> | Unanswered Letter | Can't be played. Always in your first hand.; <orb_mana> | 1 | Blessing | Marla -> Curse
+      CardFace: <card_blessing> | <thick_crust> | Thick Crust | Gain 8 Shield. Whenever an attack hurts you, gain 6 Shield. Vanish. -> <card_curse> | <unanswered_letter> | Unanswered Letter | Can't be played. Always in your first hand.; <orb_mana> | 1 | Blessing | Marla -> Curse
     - 28 CardFace, 6 CommonNormalCard
