@@ -256,6 +256,7 @@ public class BattleRuleTests
     [InlineData("옵션:영구소멸", "", CardPile.Nowhere)]
     [InlineData("옵션:내구성(3)", "", CardPile.Grave, SkillType.Attack, 2)]
     [InlineData("옵션:내구성(3)", "", CardPile.Vanish, SkillType.Attack, 1)]
+    [InlineData("옵션:내구성(3)", "", CardPile.Vanish, SkillType.Attack, 0)]
     [InlineData("효과:에너지(1)", "", CardPile.Grave, SkillType.Attack, 1)]
     // The first card of a battle only.
     [InlineData("효과:에너지(1)", "; twice1 0", CardPile.Vanish)]

@@ -29,7 +29,8 @@ public static class CardPaths
         BattleNumbers numbers)
     {
         bool isPaidOff = row.IsHarmful && numbers.Snack(player, InstanceBuffType.INSTANCE_BUFF_USE_ABNORMAL_CARD_5GOLD) != null;
-        bool isWornOut = Has(detail, SkillOptionType.Durability) && card.Durability == 1;
+        // A worn card that was brought back has one more use.
+        bool isWornOut = Has(detail, SkillOptionType.Durability) && card.Durability is 0 or 1;
         bool vanishes = isPaidOff || isWornOut || Has(detail, SkillOptionType.Vanish) || WorksTwice(player, numbers);
         if (vanishes) return CardPile.Vanish;
 
