@@ -21,7 +21,8 @@ public sealed class BattlePassBuyPopup : UIBasePopup
 
         ShowRewards(levels);
         int boost = GetPassLevel();
-        _passInfoText.Object.Parent!.SetActive(pass.Level < boost);
+        // Whoever has the pass already stays at his level, also when he buys it for ever.
+        _passInfoText.Object.Parent!.SetActive(pass.Level < boost && !pass.IsPaid);
         _passInfoText.Text = StringHelper.GetStringFormat("아웃게임_배틀패스_구매팝업_부스트혜택", boost);
 
         bool isForever = Player.BattlePassForever;

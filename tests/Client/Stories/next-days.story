@@ -170,6 +170,28 @@ sleep 70
       Hud_Lobby: 40 -> 60; /60 - until 12-15 12:05; <mark> -> <diamond>; <prop_gift> - <diamond>
 restart
 wait Lobby_Root
+tap OnClick_BattlePass
+      Lobby_Root: <mark> -> <diamond>
+      Hud_Lobby: - 6 | Wickling | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
+    + BattlePassPopup: Lantern Pass | <Icon_BettlePass_Step> | 11 | <bar 0.62> | 130/210 | <SeasonMark_202612> | Season ends in | until 01-01 00:00 | <Icon_BettlePass_Step> | Premium pass | Free | Premium | Last level | <medallion_gold> | 30 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | Wishbone x 1 | (off) | Take | Take all | <mark>
+    + BattlePassPopupElement: <item_gold> | 300 | <diamond> | <medallion_gold> | 9 | <gem_amber> | 1 | <check>
+    + BattlePassPopupElement: <item_diamond> | 10 | <diamond> | <medallion_gold> | 10 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <diamond>
+    + BattlePassPopupElement: <item_gold> | 200 | <diamond> | <bar 0.50> | <medallion_gold> | 11 | <item_diamond> | 30 | <diamond>
+    + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 12 | <item_polish> | 2 | <icon_skip> | 30 | <prop_diamond>
+    + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 13 | <item_gold> | 600
+    + BattlePassPopupElement: <item_gold> | 300 | <bar 0.00> | <medallion_gold grey> | 14 | <gem_amber> | 1
+    + BattlePassPopupElement: <item_diamond> | 10 | <bar 0.00> | <medallion_gold grey> | 15 | <item_ember> | 2
+    + BattlePassPopupElement: <item_stamina> | 10 | <diamond> | <medallion_gold> | 8 | <item_gold> | 600 | <diamond>
+    - CharacterThumbnail
+tap BattlePassPopup.OnClickBuy
+    + BattlePassBuyPopup: Premium pass | All that this season holds for you | <item_diamond> | 180 | <item_polish> | 12 | <item_gold> | 3,600 | <gem_amber> | 6 | <item_ember> | 6 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <Equipment_Hero> | <equip_patient_kettle> | <Icon_Tab_BookMark> | 1 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | 1 | This season | Opens the second row of this month's pass. | <check> | Yours | Forever | Opens the second row of this pass and all to come. | <item_diamond_Small> | 2,500 | Maybe later
+key Escape
+    - BattlePassBuyPopup
+key Escape
+      Lobby_Root: <diamond> -> <mark>
+      Hud_Lobby: + 6 | Wickling | <bar 0.13> | 35 | /268 | <prop_stamina> | 60 | /60 | <prop_coin> | 4,700 | <prop_diamond> | 4,310 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> - <diamond>
+    + CharacterThumbnail: <tile_rare> | <C_Pim_Dusk_Thumbnail>
+    - BattlePassPopup, 8 BattlePassPopupElement
 tap OnClickWeeklyAttendance
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: <icon_mail> - <diamond>
