@@ -4,7 +4,9 @@ namespace Vantor.Client;
 public sealed class ShopMonthlyPackageContent : Component, IShopContent
 {
     private ShopArt _resoureceRoot = null!;
-    /// <summary>One of them is shown: take today's share, buy first, come back tomorrow.</summary>
+    /// <summary>
+    /// One of them is shown: take today's share, buy first, come back tomorrow. None when the last share was taken.
+    /// </summary>
     private SceneObject _dailyRewardBtn = null!, _pleaseBuyBtn = null!, _waitNextDayBtn = null!;
     private TimeTracker _waitNextDay = null!;
     [NotCloned] private ShopSettingData _settingData = null!;
@@ -25,9 +27,10 @@ public sealed class ShopMonthlyPackageContent : Component, IShopContent
         var now = Now;
         var held = Player.UserMonthlyInfo.Find(held => held.Id == tab.Group);
         bool isRunning = held?.ExpireDate >= now.AddSeconds(1);
+        bool isLastDay = held?.ExpireDate <= TimeManager.GetNextDayDateTime();
         _pleaseBuyBtn.SetActive(!isRunning);
         _dailyRewardBtn.SetActive(isRunning && !held!.Rewarded);
-        _waitNextDayBtn.SetActive(isRunning && held!.Rewarded);
+        _waitNextDayBtn.SetActive(isRunning && held!.Rewarded && !isLastDay);
         if (_waitNextDayBtn.ActiveSelf) _waitNextDay.CountDown(TimeManager.GetNextDayDateTime(), AskAgain);
         _ = ShowOffers(held?.ExpireDate ?? DateTime.MinValue);
     }
