@@ -86,7 +86,6 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
         ItemSlot.Fill(_rewards, DslUtil.ParseItemForm(data.Reward));
         ItemSlot.Fill(_daily, DslUtil.ParseItemForm(data.DailyReward));
         _day.Text = StringHelper.GetStringFormat("공용_시간출력_4", data.Day);
-        _moreViews.SetActive(data.AdId != "-1");
 
         var bought = Data.ShopBuyCountList.Find(record => record.Id == data.Id);
         var end = bought == null ? DateTime.MinValue : data.GetEnd(bought);
@@ -94,6 +93,11 @@ public sealed class ShopMonthlyPackageItem : ScrollItem
         _buyCheckObj.SetActive(isLocked);
         _lockBtn.SetActive(isLocked);
         _currencyBtn.Object.SetActive(!isLocked);
+
+        // Whoever has had a delivery keeps the view that came with it: another one brings none.
+        bool hasView = Player.UserMonthlyInfo.Exists(held => held.Id == settingData.Group);
+        _moreViews.SetActive(data.AdId != "-1" && (isLocked || !hasView));
+
         if (isLocked)
         {
             _lockTimer.CountDown(end, () => Setup(_data, _settingData));

@@ -254,7 +254,7 @@ tap OnClickShop
 tap Tab_301
     + ShopMonthlyPackageContent: Take today's share
     + ShopMonthlyPackagePrefab: until 12-22 00:00
-    + ShopMonthlyPackageItem: <shop_delivery> | 30 days | At once | <item_diamond> | 60 | <item_stamina> | 30 | <line_soft> | Each day | <item_diamond> | 15 | +1 treasure for a video | <item_diamond_Small> | 300
+    + ShopMonthlyPackageItem: <shop_delivery> | 30 days | At once | <item_diamond> | 60 | <item_stamina> | 30 | <line_soft> | Each day | <item_diamond> | 15 | <item_diamond_Small> | 300
     + ShopMonthlyPackageItem: <shop_delivery> | 7 days | At once | <item_gold> | 500 | <line_soft> | Each day | <item_gold> | 200 | <item_scrap> | 3 | until 12-22 00:00 | <medallion> | <check>
       ShopTabElement: - (on)
       ShopTabElement: + (on)
