@@ -71,7 +71,7 @@ tap OK
 key Escape
       Lobby_Root: <diamond> -> <mark>
       Hud_Lobby: <icon_mail> + <diamond>
-    + SpotAdPopup: Just for you | A bundle for someone who was busy today. Today only. | <item_gold> | 800 | <item_scrap> | 8 | <item_diamond_Small> | 30 | <icon_ad> | Free
+    + SpotAdPopup: Just for you | A bundle for someone who was busy today. | <item_gold> | 800 | <item_scrap> | 8 | <item_diamond_Small> | 30 | <icon_ad> | Free
     - MissionMain, 3 GiftBox, 5 MissionListItem
 tap "30"
       Hud_Lobby: 1,050 -> 1,850; 2,400 -> 2,370
