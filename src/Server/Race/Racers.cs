@@ -170,13 +170,17 @@ internal static class Racers
         GameScore = season.GameScore,
     };
 
-    private static RankingEntry Entry(Somebody who, double score) => new()
+    private static RankingEntry Entry(Somebody who, double score)
     {
-        UserId = who.Id,
-        Nickname = who.Name,
-        CharacterId = who.Hero,
-        SkinId = who.Skin,
-        Grade = Math.Max(1, (int)(score / 1500)),
-        GameScore = (int)score,
-    };
+        int highest = Table.Get<TableCommonRiftInfo>().GetRows().Max(rift => rift.Grade);
+        return new()
+        {
+            UserId = who.Id,
+            Nickname = who.Name,
+            CharacterId = who.Hero,
+            SkinId = who.Skin,
+            Grade = Math.Clamp((int)(score / 1500), 1, highest),
+            GameScore = (int)score,
+        };
+    }
 }

@@ -333,6 +333,9 @@ public sealed partial class RuleTests
                 who => Assert.NotNull(Table.Get<TableCharacterSkinData>().GetCharacterSkinData(who.Hero, who.Skin)));
             Assert.All(met.Concat(league).Distinct().GroupBy(who => who.Nickname), one => Assert.Single(one));
         },
+        ["the best of the best league race in a grade that there is"] = player => Assert.All(
+            Racers.League(player.Self, new() { SeasonId = 1, Tier = 1, Group = 1 }).Where(entry => entry.UserId < 0),
+            entry => Assert.NotNull(Table.Get<TableCommonRiftInfo>().Get(entry.Grade))),
         ["the best league stays the best"] = player =>
         {
             player.Info.Exp = 3000;
