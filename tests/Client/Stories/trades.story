@@ -186,7 +186,7 @@ tap Room_Shop
     + ShopTabElement: Diamonds
     + ShopTabElement: Materials
     + TutorialSpot: light on ShopRoot/Groups
-    + TutorialSpeech: Fresh goods! Some change every day, so drop in now and then.
+    + TutorialSpeech: Fresh goods! The shelves are refilled daily, so drop in now and then.
 tap Tutorial_10_Shop.OnClickClose
     - TutorialSpot, TutorialSpeech
 key Escape
