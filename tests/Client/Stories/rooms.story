@@ -207,7 +207,7 @@ key Escape
     - MissionMain, 3 GiftBox, 5 MissionListItem
 restart
     + TutorialSpot: light on Hud_Lobby/Pass
-    + TutorialSpeech: Your Lantern Pass grows with everything you do.
+    + TutorialSpeech: Your Lantern Pass grows with every battle you win.
 tap Tutorial_09_BattlePass.OnStep1
       Lobby_Root: <mark> -> <diamond>
       Hud_Lobby: - 11 | Lampling1 | <bar 0.55> | 345 | /623 | <prop_stamina> | 60 | /60 | <prop_coin> | 500 | <prop_diamond> | 100 | <icon_mail> | <diamond> | <icon_mission> | <diamond> | <icon_list>; <prop_gift> + <diamond>
@@ -221,7 +221,7 @@ tap Tutorial_09_BattlePass.OnStep1
     + BattlePassPopupElement: <item_scrap> | 5 | <bar 0.00> | <medallion_gold grey> | 7 | <item_polish> | 2 | <icon_lock>
     + BattlePassPopupElement: <item_stamina> | 10 | <bar 0.00> | <medallion_gold grey> | 8 | <item_gold> | 600 | <icon_lock>
       TutorialSpot: light on Hud_Lobby/Pass -> light on BattlePassPopup/Levels
-      TutorialSpeech: Your Lantern Pass grows with everything you do. -> Tap a glowing level to take its gift. The lower row comes with the premium pass.
+      TutorialSpeech: Your Lantern Pass grows with every battle you win. -> Tap a glowing level to take its gift. The lower row comes with the premium pass.
     - CharacterThumbnail
 tap Tutorial_09_BattlePass.OnClickClose
     + BattlePassBuyPopup: Premium pass | Buy the pass today and start at level 11! | <bubble_tail> | All that this season holds for you | <item_diamond> | 180 | <item_polish> | 12 | <item_gold> | 3,600 | <gem_amber> | 6 | <item_ember> | 6 | <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | 1 | <Equipment_Hero> | <equip_patient_kettle> | <Icon_Tab_BookMark> | 1 | <Equipment_Hero> | <equip_wishbone> | <Icon_Tab_Accessory> | 1 | This season | Opens the second row of this month's pass. | (off) | <item_diamond_Small> | 500 | Forever | Opens the second row of this pass and all to come. | (off) | <item_diamond_Small> | 2,500 | Maybe later
