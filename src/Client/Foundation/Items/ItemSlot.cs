@@ -288,6 +288,7 @@ public sealed class ItemSlot : ScrollItem
     public void SetOnlyEquipImg()
     {
         _enchant.Text = _transcendenceCount.Text = "";
+        _maxCheck.SetActive(false);
         foreach (var star in _transcendenceStars) star.SetActive(false);
     }
 
