@@ -68,7 +68,7 @@ public static class PriceRules
         if (isUsedUp) return false;
 
         var materials = DslUtil.ParseItemForm(recipe.Material);
-        return materials.TrueForAll(material => player.GetHeld(material) >= craftCount * material.itemValue);
+        return materials.TrueForAll(material => player.GetSpare(material) >= craftCount * material.itemValue);
     }
 
     /// <summary>Whether an offer is for this player yet.</summary>

@@ -107,6 +107,12 @@ public static class WorkshopRules
         && piece.TranscendenceValue == material.TranscendenceValue
         && !owner.ContainSameEquipmentUserSlot(piece.Seq);
 
+    /// <summary>How much of a material a recipe can take: of what the player holds, all but what is worn.</summary>
+    public static long GetSpare(this UserInfo player, ItemForm material) =>
+        material.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT
+            ? player.UserEquipmentList.Count(piece => piece.IsMaterial(material, player))
+            : player.GetHeld(material);
+
     /// <summary>The pieces that a recipe takes: those that are missed least.</summary>
     public static List<UserEquipment> GetMaterials(this UserInfo player, ItemForm material, long count, int season) => player
         .UserEquipmentList

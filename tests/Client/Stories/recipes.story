@@ -24,7 +24,7 @@ tap Room_Craft
       LobbyRoom: Crafting + <diamond>
     + CraftRoot: <Room_Kitchen> | <item_polish> | 1 | Polish x1 | Left: 10 | Resets daily | (off) | <minus> | 1 | Max | Craft
     + CraftGroupSlot: Materials | <check>
-    + CraftGroupSlot: Equipment | <check>
+    + CraftGroupSlot: Equipment
     + CraftGroupSlot: Gems | <check>
     + CraftGroupSlot: Fine gems
     + CraftGroupSlot: Finest gems
@@ -104,7 +104,7 @@ key Escape
     - ShopRoot, 4 ShopSlot, 2 ShopCategoryElement, 6 ShopTabElement
 tap Group gear
       CraftRoot: <item_ember> | 1 | Ember x1 -> <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lamp Pole x1; Max - (off)
-      CraftItemSlot: <item_polish> | 1 | Polish x1 -> <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lamp Pole x1 | <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | 2; 4 | <item_gold> | 100 -> 8 | <check>
+      CraftItemSlot: <item_polish> | 1 | Polish x1 -> <Equipment_Advanced> | <equip_lamp_pole> | <Icon_Tab_Weapon> | Lamp Pole x1 | <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | 2; 4 | <item_gold> | 100 -> 8
       CraftItemSlot: <item_ember> | 1 | Ember x1 | <item_polish> | 3 | <item_recipe_page> | 1 -> <Equipment_Advanced> | <equip_rain_cape> | <Icon_Tab_Armor> | Rain Cape x1 | <Equipment_Normal> | <equip_quilted_coat> | <Icon_Tab_Armor> | Lv.1 | 2 | <item_scrap> | 8
       CraftItemSlot: + <Equipment_Advanced> | <equip_star_map> | <Icon_Tab_BookMark> | Star Map x1; <equip_whetstone> | 1 | Whetstone x1 -> <equip_travel_cookbook> | <Icon_Tab_BookMark> | Lv.1 | 2; 3 | <check> -> 8
     + CraftItemSlot: <Equipment_Advanced> | <equip_clover_pin> | <Icon_Tab_Accessory> | Clover Pin x1 | <Equipment_Normal> | <equip_copper_bell> | <Icon_Tab_Accessory> | Lv.1 | 2 | <item_scrap> | 8

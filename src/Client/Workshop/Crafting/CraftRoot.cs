@@ -222,8 +222,6 @@ public sealed class CraftRoot : UIBasePage
     {
         return _craftMetarialList.Where(NeedsWorn).Select(material => StringHelper.GetItemName(material) ?? "").ToList();
 
-        bool NeedsWorn(ItemForm material) =>
-            material.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT
-            && Player.UserEquipmentList.Count(piece => piece.IsMaterial(material, Player)) < material.itemValue * _craftCount;
+        bool NeedsWorn(ItemForm material) => Player.GetSpare(material) < material.itemValue * _craftCount;
     }
 }
