@@ -231,10 +231,13 @@ public static class EquipmentRules
     public static bool ContainGem(this UserEquipment piece, UserInfo owner, long gemSeqId) =>
         gemSeqId != -1 && piece.GetGemPlaces(owner).Contains(gemSeqId);
 
-    /// <summary>A step takes a second piece of the same kind.</summary>
+    /// <summary>A step takes a second piece of the same kind, which nobody wears.</summary>
     public static bool EnableTranscendence(this UserEquipment piece, UserInfo owner) =>
         piece.TranscendenceValue < piece.GetMaxTranscendenceCount()
-        && owner.UserEquipmentList.Count(other => other.EquipmentId == piece.EquipmentId) > 1;
+        && owner.UserEquipmentList.Exists(other =>
+            other.EquipmentId == piece.EquipmentId
+            && other.Seq != piece.Seq
+            && !owner.ContainSameEquipmentUserSlot(other.Seq));
 
     public static bool EnableMountGem(this UserEquipment piece, UserInfo owner, UpgradeMaterialInfoData info) =>
         piece.GetGemPlaces(owner).Count(gem => gem != 0) < piece.Socket && owner.CanPay(info.GemSettingMaterial);
