@@ -104,7 +104,8 @@ public sealed class CharacterLevelUpResult : UIBasePopup
         foreach (var (i, stat) in PlayerStats.Four.Index())
         {
             if (now.GetStat(stat) == before.GetStat(stat)) continue;
-            yield return (_stats[i], EnumUtil.GetDescription(stat)!, before.GetStat(stat), now.GetStat(stat));
+            int skins = Player.GetSkinBasicStatusStat(stat, _character.Id);   // the page below counts them, too
+            yield return (_stats[i], EnumUtil.GetDescription(stat)!, before.GetStat(stat) + skins, now.GetStat(stat) + skins);
         }
         if (now.Hp != before.Hp) yield return (_stats[4], "최대체력", before.Hp, now.Hp);
     }
