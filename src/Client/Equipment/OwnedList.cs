@@ -130,9 +130,8 @@ public sealed class OwnedList : Component
     /// <summary>Shows which tabs have something new.</summary>
     public void ShowMarks()
     {
-        var newItems = Player.UserItemList.FindAll(item => item.Count != 0 && Player.EquipmentItemAlert.ContainsKey(item.ItemId));
-        bool hasNewPiece = Player.UserEquipmentList.Exists(piece => piece.IsNew && !Player.ContainSameEquipmentUserSlot(piece.Seq));
-        _equipmentTabAlert.SetActive(hasNewPiece);
+        var newItems = Player.GetNewItems();
+        _equipmentTabAlert.SetActive(Player.HasNewPiece());
         _gemTabAlert.SetActive(newItems.Exists(IsGem));
         _itemTabAlert.SetActive(newItems.Exists(item => !IsGem(item)));
     }

@@ -34,8 +34,7 @@ public sealed partial class Lobby_Root
     {
         if (userLevel == 0) return;   // not set up yet
 
-        bool hasNewPiece = Player.UserEquipmentList.Exists(piece => piece.IsNew) || Player.EquipmentItemAlert.Count > 0;
-        MarkRoom(Define.LobbyState.Inventory, hasNewPiece);
+        MarkRoom(Define.LobbyState.Inventory, Player.HasNewPiece() || Player.GetNewItems().Count > 0);
         MarkRoom(Define.LobbyState.Character, CheckCharMissionAlert());
         MarkRoom(Define.LobbyState.DailyAd, IsGiftReady());
         MarkRoom(Define.LobbyState.Craft, Craftable().Except(_craftAlertOldData).Any());

@@ -62,6 +62,15 @@ public static class InventoryRules
     public static bool IsPossibleAddItem(this UserInfo player, List<ItemForm>? items) =>
         items == null || items.TrueForAll(item => player.IsPossibleAddItem(item));
 
+    /// <summary>Whether a piece has come since the player looked into the bag, other than one that is worn at once.</summary>
+    public static bool HasNewPiece(this UserInfo player) =>
+        player.UserEquipmentList.Exists(piece => piece.IsNew && !player.ContainSameEquipmentUserSlot(piece.Seq));
+
+    /// <summary>The other things that have come since, and are still there: not used up, nor set into a piece.</summary>
+    public static List<UserItem> GetNewItems(this UserInfo player) => player.UserItemList.FindAll(item =>
+        item is { Count: not 0, EquipmentIndex: 0 }
+        && player.EquipmentItemAlert.ContainsKey(item.ItemId));
+
     /// <summary>How many positions of a kind of slot the player's level has opened.</summary>
     public static int GetUnlockEquipmentSlotCount(this UserInfo player, EquipmentType type)
     {
