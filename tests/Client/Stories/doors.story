@@ -20,7 +20,7 @@ tap OnClickHelp
       LobbyRoom: Heroes + Your heroes: levels, skins, missions
       LobbyRoom: Equipment + What you wear and carry
       LobbyRoom: Workshop + Makes equipment stronger
-      LobbyRoom: Library + All cards, equipment and snacks you have met
+      LobbyRoom: Library + All the cards, equipment and snacks there are
       LobbyRoom: Shop + Treasure boxes, bundles and free gifts
       LobbyRoom: Arena + Opens at level 8.
       LobbyRoom: Adventure + The road through the gate
@@ -30,7 +30,7 @@ key Escape
       LobbyRoom: Heroes - Your heroes: levels, skins, missions
       LobbyRoom: Equipment - What you wear and carry
       LobbyRoom: Workshop - Makes equipment stronger
-      LobbyRoom: Library - All cards, equipment and snacks you have met
+      LobbyRoom: Library - All the cards, equipment and snacks there are
       LobbyRoom: Shop - Treasure boxes, bundles and free gifts
       LobbyRoom: Arena - Opens at level 8.
       LobbyRoom: Adventure - The road through the gate
