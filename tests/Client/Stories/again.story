@@ -58,6 +58,6 @@ tap RewardCardPopup.OnClickBack
     + SingleModeStageItem: <lamp_dark> | <camp> | <medallion> | <Icon_Stage_Shelter> | Camp | Stage 6
     + SingleModeStageItem: <lamp_dark> | <GrandUsher_Lv03> | <medallion> | <Icon_Stage_Boss> | Boss | Stage 7
     + AlertBoss: <medallion> | <GrandUsher_Lv03_Thumbnail> | <arrow_right>
-    + StageCard: <tile_secondary> | <Icon_Stage_EliteBattle> | Elite | Capling Major | <icon_refresh> | 1/2 | <tile_legend> | <prop_badge> | 26 | <Icon_CardDeck> | 1 | <tile_secondary> | <snack_popcorn> | Enter
+    + StageCard: <tile_secondary> | <Icon_Stage_EliteBattle> | Elite | Capling Major | <icon_refresh> | 1/2 | <tile_legend> | <prop_badge> | 26 | <Icon_CardDeck> | 1 | <tile_secondary> | <prop_snack> | Enter
       Hud_Battle: 150 | Stage 2 -> 120 | Stage 3; Whispering Woods - <icon_refresh>
     - Ingame_Root, PlayerInfo, RewardCardPopup, 3 CardFace

@@ -16,7 +16,7 @@ wait ChapterView
     + SingleModeStageItem: <lamp_dark> | <truck> | <medallion> | <Icon_Stage_SnackTruck> | Food truck | Stage 3
     + SingleModeStageItem: <lamp_dark> | <camp> | <medallion> | <Icon_Stage_Shelter> | Camp | Stage 4
     + SingleModeStageItem: <lamp_dark> | <TeaTrolley_Lv03> | <medallion> | <Icon_Stage_Boss> | Boss | Stage 5
-    + StageCard: <tile_secondary> | <Icon_Stage_EliteBattle> | Elite | Capling Major | <tile_legend> | <prop_badge> | 26 | <Icon_CardDeck> | 1 | <tile_secondary> | <snack_popcorn> | Enter
+    + StageCard: <tile_secondary> | <Icon_Stage_EliteBattle> | Elite | Capling Major | <tile_legend> | <prop_badge> | 26 | <Icon_CardDeck> | 1 | <tile_secondary> | <prop_snack> | Enter
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 50 | Stage 1 | The Kitchen That Followed | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <tile_rare> | <snack_honey_jar>
 tap ChapterView.OnClickEnter

@@ -45,14 +45,14 @@ tap ChapterView.OnClickAgain
     + CommonConsumeBadgePopup: Spend badges | Pay badges for a different stage here? | <prop_badge> | -20 | Cancel | OK
 tap OK
       SingleModeStageItem: <DrumBeetle_Lv01> -> <CaplingMajor_Lv02>; <Icon_Stage_GeneralBattle> | Battle -> <Icon_Stage_EliteBattle> | Elite
-      StageCard: <Icon_Stage_GeneralBattle> | Battle | Drum Beetle -> <Icon_Stage_EliteBattle> | Elite | Capling Major; 2/2 -> 1/2; 13 -> 26; 1 + <tile_secondary> | <snack_popcorn>
+      StageCard: <Icon_Stage_GeneralBattle> | Battle | Drum Beetle -> <Icon_Stage_EliteBattle> | Elite | Capling Major; 2/2 -> 1/2; 13 -> 26; 1 + <tile_secondary> | <prop_snack>
       Hud_Battle: 40 -> 20
     - CommonConsumeBadgePopup
 tap ChapterView.OnClickAgain
     + CommonConsumeBadgePopup: Spend badges | Pay badges for a different stage here? | <prop_badge> | -20 | Cancel | OK
 tap OK
       SingleModeStageItem: <CaplingMajor_Lv02> -> <DrumBeetle_Lv01>; <Icon_Stage_EliteBattle> | Elite -> <Icon_Stage_GeneralBattle> | Battle
-      StageCard: <Icon_Stage_EliteBattle> | Elite | Capling Major -> <Icon_Stage_GeneralBattle> | Battle | Drum Beetle | (off); 1/2 -> 0/2; 26 -> 13; 1 - <tile_secondary> | <snack_popcorn>
+      StageCard: <Icon_Stage_EliteBattle> | Elite | Capling Major -> <Icon_Stage_GeneralBattle> | Battle | Drum Beetle | (off); 1/2 -> 0/2; 26 -> 13; 1 - <tile_secondary> | <prop_snack>
       Hud_Battle: 20 -> 0
     - CommonConsumeBadgePopup
 tap ChapterView.OnClickAgain
