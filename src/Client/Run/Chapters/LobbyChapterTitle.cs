@@ -74,19 +74,19 @@ public sealed class LobbyChapterTitle : Component
     public static ChapterOpenCondition? Needs(ChapterCommonInfoData chapter) =>
         chapter.Open_Condition.Length == 0 ? null : DslUtil.ParseOpenCondition(chapter.Open_Condition);
 
-    /// <summary>What a door waits for: first for a level, then for a chapter or a league.</summary>
+    /// <summary>What a door waits for: first for a chapter, without which no level opens it, then for a level or a league.</summary>
     public static string TellCondition(ChapterOpenCondition needs)
     {
-        if (Player.GetUserLevel() < needs.UserLevel)
-        {
-            return StringHelper.GetStringFormat("아웃게임_챕터해금정보_유저레벨", needs.UserLevel);
-        }
-
         var waitsFor = DslUtil.ParseChapterIdList(needs.NeedClearChapters).FindAll(id => !Player.HasCleared(id));
         if (waitsFor is [var first, ..] && Table.Get<TableChapterCommon>().GetData(first) is { } before)
         {
             var name = StringHelper.GetString(before.Chapter_Name);
             return StringHelper.GetStringFormat("아웃게임_싱글모드_챕터해금정보", name, GradeName(before.NightmareGrade));
+        }
+
+        if (Player.GetUserLevel() < needs.UserLevel)
+        {
+            return StringHelper.GetStringFormat("아웃게임_챕터해금정보_유저레벨", needs.UserLevel);
         }
 
         if (needs.MultiModeGrade < 1) return "";
