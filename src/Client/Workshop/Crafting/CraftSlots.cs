@@ -82,7 +82,7 @@ public sealed class CraftItemSlot : ScrollItem
         LeadToRecipe(_takeIcons[place]);
 
         var need = util.ToCurrency(material.itemValue);
-        bool isEnough = Player.GetSpare(material) >= material.itemValue;
+        bool isEnough = Player.GetHeld(material) >= material.itemValue;
         _takeCounts[place].Text = isEnough ? need : $"<color='#ff8080'>{need}</color>";
     }
 
