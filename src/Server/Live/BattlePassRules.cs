@@ -38,9 +38,10 @@ internal static class BattlePassRules
         AddExp(player, Math.Max(0, exp));
     }
 
-    public static void AddExp(Player player, long exp)
+    /// <returns>how much of it the day still took</returns>
+    public static long AddExp(Player player, long exp)
     {
-        if (Current(player) is not { } pass || PassLevels.Of(pass) is not { } levels) return;
+        if (Current(player) is not { } pass || PassLevels.Of(pass) is not { } levels) return 0;
 
         pass.RefreshDailyLimit(player.Now);
         exp = Math.Clamp(levels.Season.DailyLimit - pass.DailyAddExp, 0, exp);
@@ -54,11 +55,12 @@ internal static class BattlePassRules
             pass.Exp -= level.Exp;
             pass.Level++;
         }
-        if (pass.Level < levels.Last.Level) return;
+        if (pass.Level < levels.Last.Level) return exp;
 
         // After the last level, experience fills the gift that repeats, as often as the season gives it.
         var giftsLeft = levels.Season.RepeatMax - pass.TimesRepeated(levels);
         pass.Exp = Math.Min(pass.Exp, giftsLeft * levels.Repeat.Exp);
+        return exp;
     }
 
     public static ResponseHeader Refresh(Player player, BattlePassRefresh request) =>

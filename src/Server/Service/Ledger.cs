@@ -21,10 +21,22 @@ public sealed class Ledger(Player player)
     {
         foreach (var item in items)
         {
+            if (item.itemType == Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP)
+            {
+                GiveToPass(item);
+                continue;
+            }
             _shown.Add(item);
             Add(item);
         }
         return this;
+    }
+
+    /// <summary>The pass takes only so much a day: the player is told of what it has taken.</summary>
+    private void GiveToPass(ItemForm item)
+    {
+        var taken = BattlePassRules.AddExp(player, item.itemValue);
+        if (taken > 0) _shown.Add(new() { itemType = item.itemType, itemId = item.itemId, itemValue = taken });
     }
 
     /// <summary>Takes the items of a price. A player who lacks any of them is refused.</summary>
@@ -125,7 +137,6 @@ public sealed class Ledger(Player player)
             case Define.ITEM_TYPE.ITEM_TYPE_USER_EXP: Info.Exp += (int)count; break;
             case Define.ITEM_TYPE.ITEM_TYPE_SEASON_EXP: player.Season?.Exp += (int)count; break;
             case Define.ITEM_TYPE.ITEM_TYPE_LP: player.Season?.LP += (int)count; break;
-            case Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP: BattlePassRules.AddExp(player, count); break;
             case Define.ITEM_TYPE.ITEM_TYPE_SNACKUNLOCK: AddSnack(item); break;
             case Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT:
                 for (int i = 0; i < count; i++) AddPiece(item);

@@ -170,6 +170,10 @@ public sealed partial class RuleTests
             Assert.Equal(
                 limit * 2 - 1,
                 pass.Exp + PassLevels.Of(pass)!.All.Where(level => level.Level < pass.Level).Sum(level => level.Exp));
+
+            // Nobody is told of more than the day still took.
+            var told = new Ledger(player.Self).Give($"타입:배틀패스경험치,아이디:0,수량:{limit}").Result.RewardList;
+            Assert.Equal(1, told.Single().itemValue);
         },
 
         // ---- days ----
