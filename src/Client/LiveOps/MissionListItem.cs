@@ -94,7 +94,7 @@ public sealed class MissionListItem : ScrollItem
 
     private async Task Claim(MissionStepData step)
     {
-        if (Reward is { } reward && !Player.HasRoomFor(reward)) return;
+        if (Reward is { } reward && !(Player.HasRoomFor(reward) && HasPassRoomFor(reward))) return;
 
         var claimed = _claimed;   // the row may show another mission when the answer is there
         var button = _receiveBtn.Get<Button>()!;
@@ -103,6 +103,16 @@ public sealed class MissionListItem : ScrollItem
         // Once it is taken, the button stays off until the row is filled anew: the list may show it for a moment yet.
         if (await MissionUtil.Complete(step.Id) is { } answer) claimed?.Invoke(answer);
         else button.Interactable = true;
+    }
+
+    /// <summary>Experience that the pass no longer takes today would be lost. Tells that it can be had tomorrow.</summary>
+    private static bool HasPassRoomFor(ItemForm reward)
+    {
+        if (reward.itemType != Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP) return true;
+        if (Player.BattlePass?.HasRoomToday(reward.itemValue) != false) return true;
+
+        MessageBoxConfirm.Notify("배틀패스_한도_내일");
+        return false;
     }
 
     public void OnClickMove()

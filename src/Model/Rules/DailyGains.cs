@@ -35,5 +35,12 @@ public static class DailyGains
     public static bool IsDailyLimit(this UserBattlePass pass) =>
         pass.DailyAddExp >= Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId)?.DailyLimit;
 
+    /// <summary>Whether today still has room for so much experience, or for as much as any day has.</summary>
+    public static bool HasRoomToday(this UserBattlePass pass, long exp)
+    {
+        int limit = Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId)?.DailyLimit ?? int.MaxValue;
+        return pass.DailyAddExp + Math.Min(exp, limit) <= limit;
+    }
+
     public static bool CheckBattlePassDailyMax(this UserInfo player) => player.BattlePass?.IsDailyLimit() ?? false;
 }
