@@ -108,7 +108,7 @@ tap Tenderiser
     + DictionaryCardViewPopup: Grade 1 | <arrow_right> | <checkbox_off> | Enhanced | <checkbox_off> | With stats | <icon_level_up> | Gets better with levels | <arrow_right>
     + CardFace: <card_attack> | <tenderiser> | Tenderiser | Deal 28 damage. | <gem_normal> | <orb_mana> | 2 | Attack | Marla
 tap OnClickReinforceRight
-      DictionaryCardViewPopup: Grade 1 | <arrow_right> -> <arrow_left> | Grade 2 · from level 2
+      DictionaryCardViewPopup: Grade 1 | <arrow_right> -> <arrow_left> | Grade 2 · from hero level 2
       CardFace: Deal 28 damage. | <gem_normal> -> Deal 33 damage. | <gem_rare>
 key Escape
     - DictionaryCardViewPopup, CardFace
