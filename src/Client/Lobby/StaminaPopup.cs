@@ -24,7 +24,7 @@ public sealed class StaminaPopup : UIBasePopup
         _shopData = Table.Get<TableStamina>().GetData(_staminaId1);
         _price = DslUtil.FirstItem(_shopData?.Currency);
         _saleStaminaText.Text = GainOf(_shopData?.Reward);
-        if (_price != null) _saleStaminaBtn.Offer(_price);
+        if (_price != null) _saleStaminaBtn.Offer(_price, isOpen: Player.CanBuyStamina(Now));
         _saleStaminaBtn._btnAction = OnClickBuy;
     }
 
@@ -43,7 +43,8 @@ public sealed class StaminaPopup : UIBasePopup
         bool unlimited = limit == -1;
         int remaining = limit - record.Count;
         _adStaminaText.Text = GainOf(_adData.RewardInfo);
-        _adStaminaBtn.SetButtonGrayScale(!unlimited && remaining <= 0);
+        bool isUsedUp = !unlimited && remaining <= 0;
+        _adStaminaBtn.SetButtonGrayScale(isUsedUp || !Player.CanBuyStamina(Now));
         _remainCountText.Text = unlimited ? StringHelper.GetString("공용스트링_무제한") : $"{remaining}";
     }
 

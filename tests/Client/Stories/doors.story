@@ -69,7 +69,7 @@ tap "50"
     + MessageBoxConfirm: Information | Restore 30 stamina for 50 Diamonds? | Cancel | Confirm
 tap Confirm
       Hud_Lobby: 40 -> 70; /60 - until 12-15 12:05; 90 -> 40
-      StaminaPopup: Restores 30 stamina + (off)
+      StaminaPopup: Restores 30 stamina + (off); Restores 10 stamina + (off)
     + CommonRewardPopup: For you! | <item_stamina> | 30 | Stamina | OK
     - MessageBoxConfirm
 tap OK

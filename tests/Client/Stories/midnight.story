@@ -136,7 +136,7 @@ tap OnClickCurrency(true)
 key Escape
     - ShopRoot, 4 ShopSlot, 2 ShopCategoryElement, 6 ShopTabElement
 tap OnClickAddStamina
-    + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | <icon_ad> | 3
+    + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | (off) | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | (off) | <icon_ad> | 3
 tap "50"
     ! You're still full of energy!
 key Escape

@@ -262,7 +262,7 @@ tap Tab_301
 key Escape
     - ShopRoot, ShopMonthlyPackageContent, ShopMonthlyPackagePrefab, 2 ShopMonthlyPackageItem, 2 ShopCategoryElement, 4 ShopTabElement
 tap OnClickAddStamina
-    + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | <icon_ad> | 3
+    + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | (off) | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | (off) | <icon_ad> | 3
 key Escape
     - StaminaPopup
 tap OnClickOpenMenu2

@@ -294,7 +294,7 @@ key Escape
 key Escape
     - LobbyPlayerInfoPopup, CharacterThumbnail
 tap OnClickAddStamina
-    + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | <icon_ad> | 3
+    + StaminaPopup: Stamina | <prop_stamina> | Restores 30 stamina | (off) | <item_diamond_Small> | 50 | <prop_clapper> | Restores 10 stamina | (off) | <icon_ad> | 3
 key Escape
     - StaminaPopup
 tap OnClickOpenMenu2
