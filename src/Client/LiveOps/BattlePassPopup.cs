@@ -178,6 +178,7 @@ public sealed class BattlePassPopupElement : ScrollItem
     [NotCloned] private BattlePassRewardData _row = null!;
 
     public int Level => _row.Level;
+    private ItemForm SkipPrice => new() { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = _row.Price };
 
     public void Setup(BattlePassRewardData row, UserBattlePass pass)
     {
@@ -187,6 +188,7 @@ public sealed class BattlePassPopupElement : ScrollItem
         _imageStep.SetSpriteGrayScale(isLocked);
         _textLevel.Text = $"{row.Level}";
         _goSkipButton.SetActive(row.Level == pass.Level + 1);
+        _goSkipButton.Get<Button>()!.SetButtonGrayScale(!Player.CanPay(SkipPrice));
         _textSkipPrice.Text = util.ToCurrency(row.Price);
         _goLockButton.SetActive(!pass.IsPaid);
 
@@ -230,8 +232,7 @@ public sealed class BattlePassPopupElement : ScrollItem
 
     public void OnClickSkip()
     {
-        var price = new ItemForm { itemType = Define.ITEM_TYPE.ITEM_TYPE_CASH, itemId = "0", itemValue = _row.Price };
-        if (!util.EnoughItems([price], util.MessageType.Box)) return;
+        if (!util.EnoughItems([SkipPrice], util.MessageType.Box)) return;
 
         MessageBoxConfirm.Ask(
             "배틀패스_배틀패스보석사용확인_안내",
