@@ -6,6 +6,7 @@ public sealed class CommonConsumeBadgePopup : UIBasePopup
 {
     private Label titleMessage = null!, textMessage = null!, textPrice = null!;
     private FoodTruckSale _sale = null!;
+    private Button _ok = null!;
     [NotCloned] private Action? onClickOK, onClickCancel;
     private long _price;
 
@@ -18,13 +19,16 @@ public sealed class CommonConsumeBadgePopup : UIBasePopup
         textMessage.Text = StringHelper.GetString(message);
         titleMessage.Text = string.IsNullOrEmpty(title) ? StringHelper.GetString("뱃지소모_타이틀") : title;
         textPrice.Text = util.AsCost(price);
+        _ok.SetButtonGrayScale(!CanPay);
         _sale.Show();
     }
 
+    private bool CanPay => TheRun.IngameBadge >= _price;
+
     public void Click_OK()
     {
-        if (TheRun.IngameBadge < _price) UIManager.Instance.SetToastMessage("토스트_믈음표블록뱃지부족");
-        else onClickOK?.Invoke();
+        if (CanPay) onClickOK?.Invoke();
+        else UIManager.Instance.SetToastMessage("토스트_믈음표블록뱃지부족");
         Close();
     }
 

@@ -34,7 +34,7 @@ wait ChapterView
     + Hud_Battle: <tile_rare> | <C_Pim_Dusk_Thumbnail> | <prop_heart> | 75/75 | <prop_badge> | 6 | Stage 3 | Whispering Woods | <icon_deck> | 10 | <icon_map> | <icon_settings>
     + InstanceBuffItem_Hud: <snack_cheese_wedge>
 tap ChapterView.OnClickAgain
-    + CommonConsumeBadgePopup: Spend badges | Pay badges for a different stage here? | <prop_badge> | -20 | Cancel | OK
+    + CommonConsumeBadgePopup: Spend badges | Pay badges for a different stage here? | <prop_badge> | -20 | Cancel | (off) | OK
 tap OK
     ! Not enough badges.
     - CommonConsumeBadgePopup
