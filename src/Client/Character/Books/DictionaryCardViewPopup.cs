@@ -43,7 +43,7 @@ public sealed class DictionaryCardViewPopup : UIBasePopup
         _showReinforce.SetSilently(false);
         _showReinforce.Changed = _ => SetSkillCard();
         _showReinforce.Object.SetActive(!string.IsNullOrEmpty(_currentSkill.EnchantID));
-        _upgradeInfoObj.SetActive(character != null && HasGrade(2));
+        _upgradeInfoObj.SetActive(GradeLevels.Length > 0);
         ShowLock();
         ShowGrade();
     }
