@@ -58,7 +58,8 @@ internal static class Monsters
     public static Fighter Create(Fight fight, MonsterRule rule, int place)
     {
         var hp = fight.Dice.Between(rule.Row.MinHp, rule.Row.MaxHp);
-        hp += hp * (fight.State.Setup.MonsterHpPercent + Snacks.MonsterHpPercent(fight)) / 100;
+        hp += hp * fight.State.Setup.MonsterHpPercent / 100;
+        hp += hp * Snacks.MonsterHpPercent(fight) / 100;   // of all that the chapter gives it
         hp = Math.Max(1, hp);
 
         var monster = new Fighter { Index = place, MonsterId = rule.Row.Id, Hp = hp, MaxHp = hp };

@@ -257,7 +257,7 @@ public sealed partial class PromiseTests
                 or InstanceBuffType.INSTANCE_BUFF_NORMAL_ATTACK_DECREASE => ($"{100 - n}", $"{MonsterHit(With())}"),
             InstanceBuffType.INSTANCE_BUFF_BATTLE_WIN_HEAL => ($"{n}", $"{Fells(With())}"),
             InstanceBuffType.INSTANCE_BUFF_ENEMY_KILL_AND_HEAL => ($"{n}", $"{Fells(With("capling capling"))}"),
-            InstanceBuffType.INSTANCE_BUFF_BOSS_HP_DECREASE_RATE => ($"{122 - 122 * n / 100}", $"{BossHp(snack)}"),
+            InstanceBuffType.INSTANCE_BUFF_BOSS_HP_DECREASE_RATE => ($"{244 - 244 * n / 100}", $"{BossHp(snack)}"),
             InstanceBuffType.INSTANCE_BUFF_STRENGTH_INCREASE => ($"{n}", $"{Hero(With(), BuffId.Power)}"),
             InstanceBuffType.INSTANCE_BUFF_FIRST_USE_CARD_INCREASE_ATTACK => ($"{100 + n}", $"{HeroHit(With())}"),
             InstanceBuffType.INSTANCE_BUFF_DEFENCE_CARD_DEFENCE_INCREASE => ($"{100 + n}", $"{ShieldGain(With())}"),
@@ -290,6 +290,7 @@ public sealed partial class PromiseTests
         MaxHp = 9,
         Stage = new() { Type = StageType.EnemyBoss, Monsters = new() { [Place] = "grand_usher" } },
         Snacks = [new() { InstanceBuffId = snack.Id }],
+        MonsterHpPercent = 100,
     }, _book)).Hp;
 
     private int Fells(Battle battle)
