@@ -111,7 +111,7 @@ tap Group gear
     + CraftItemSlot: <Equipment_Rare> | <equip_comet_sabre> | <Icon_Tab_Weapon> | Comet Sabre x1 | <item_scrap> | 30 | <item_ember> | 4
     + CraftItemSlot: <Equipment_Rare> | <equip_beetle_plate> | <Icon_Tab_Armor> | Beetle Plate x1 | <item_scrap> | 30 | <item_ember> | 4
     + CraftItemSlot: <Equipment_Hero> | <equip_oven_mitts> | <Icon_Tab_Armor> | Oven Mitts x1 | <item_polish> | 10 | <item_ember> | 8
-      CraftMaterialSlot: <item_polish> | Polish | 13 / 3 -> <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | Brass Poker | 2 / 2
+      CraftMaterialSlot: <item_polish> | Polish | 13 / 3 -> <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | Brass Poker Lv.1 | 2 / 2
       CraftMaterialSlot: <item_recipe_page> | Recipe Page | 0 / 1 -> <item_scrap> | Scrap | 30 / 8
 tap OnClickCraft
     + MessageBoxConfirm: Information | You can't use up what you're wearing: Brass Poker | Confirm
@@ -119,7 +119,7 @@ key Escape
     - MessageBoxConfirm
 tap craft_sabre
       CraftRoot: <Equipment_Advanced> | <equip_lamp_pole> -> <Equipment_Rare> | <equip_comet_sabre>; Lamp Pole x1 | Left: 3 -> Comet Sabre x1 | Left: 1; Max + (off)
-      CraftMaterialSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | Brass Poker | 2 / 2 -> <item_scrap> | Scrap | 30 / 30
+      CraftMaterialSlot: <Equipment_Normal> | <equip_brass_poker> | <Icon_Tab_Weapon> | Lv.1 | Brass Poker Lv.1 | 2 / 2 -> <item_scrap> | Scrap | 30 / 30
       CraftMaterialSlot: <item_scrap> | Scrap | 30 / 8 -> <item_ember> | Ember | 0 / 4
 tap OnClickCraft
     ! Not enough material.

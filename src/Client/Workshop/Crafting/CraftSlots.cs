@@ -107,7 +107,9 @@ public sealed class CraftMaterialSlot : ScrollItem
         long have = Player.GetHeld(material);
         long need = material.itemValue * craftCount;
         _itemSlot.SetItem(material, countView: false);
-        _textName.Text = StringHelper.GetItemName(material) ?? "";
+        // Pieces of another level don't count.
+        var level = material.itemType == Define.ITEM_TYPE.ITEM_TYPE_EQUIPMENT ? $" Lv.{material.ReinforceValue}" : "";
+        _textName.Text = StringHelper.GetItemName(material) + level;
 
         var held = util.ToCurrency(have);
         if (have < need) held = $"<color='#ff8080'>{held}</color>";
