@@ -90,7 +90,8 @@ public sealed class CraftRoot : UIBasePage
         _goContentsArea.SetActive(false);
         _textSelectItem.SetActive(true);
 
-        var first = _craftItemDataList.Find(recipe => GetMaxCount(recipe) > 0) ?? _craftItemDataList.FirstOrDefault();
+        var first = _craftItemDataList.Find(recipe => util.EnableCraft(recipe.CraftId, 1))
+            ?? _craftItemDataList.FirstOrDefault();
         if (first != null) InitCraftItem(first.CraftId);
     }
 
