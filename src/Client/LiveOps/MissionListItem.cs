@@ -109,7 +109,7 @@ public sealed class MissionListItem : ScrollItem
     private static bool HasPassRoomFor(ItemForm reward)
     {
         if (reward.itemType != Define.ITEM_TYPE.ITEM_TYPE_BATTLE_PASS_EXP) return true;
-        if (Player.BattlePass?.HasRoomToday(reward.itemValue) != false) return true;
+        if (Player.BattlePass?.HasRoomToday(reward.itemValue, Now) != false) return true;
 
         MessageBoxConfirm.Notify("배틀패스_한도_내일");
         return false;

@@ -36,10 +36,11 @@ public static class DailyGains
         pass.DailyAddExp >= Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId)?.DailyLimit;
 
     /// <summary>Whether today still has room for so much experience, or for as much as any day has.</summary>
-    public static bool HasRoomToday(this UserBattlePass pass, long exp)
+    public static bool HasRoomToday(this UserBattlePass pass, long exp, DateTime now)
     {
         int limit = Table.Get<TableBattlePassSetting>().GetData(pass.BattlePassId)?.DailyLimit ?? int.MaxValue;
-        return pass.DailyAddExp + Math.Min(exp, limit) <= limit;
+        long taken = now.Date == pass.DailyResetDate.Date ? pass.DailyAddExp : 0;
+        return taken + Math.Min(exp, limit) <= limit;
     }
 
     public static bool CheckBattlePassDailyMax(this UserInfo player) => player.BattlePass?.IsDailyLimit() ?? false;

@@ -162,7 +162,10 @@ public sealed class PlayerRecordTests : SmallTables
         // the last month's sheet
         Assert.True(new UserAttendance { AttendanceId = 2, AttendanceDate = newYear }.IsNewDay(newYear));
 
-        var pass = new UserBattlePass { DailyAddExp = 50, DailyResetDate = newYear.AddHours(-2) };
+        Fill(new TableBattlePassSetting(), [new() { Id = 1, DailyLimit = 60 }]);
+        var pass = new UserBattlePass { BattlePassId = 1, DailyAddExp = 50, DailyResetDate = newYear.AddHours(-2) };
+        Assert.False(pass.HasRoomToday(20, newYear.AddSeconds(-1)));
+        Assert.True(pass.HasRoomToday(20, newYear));
         Assert.False(pass.RefreshDailyLimit(newYear.AddSeconds(-1)));
         Assert.True(pass.RefreshDailyLimit(newYear));   // the 1st after the 31st
         Assert.Equal((0, newYear), (pass.DailyAddExp, pass.DailyResetDate));
