@@ -59,8 +59,7 @@ public sealed class SkillCardInfo : Component
         if (Table.Get<TableEquipment>().GetData(card.EquipmentID) is not { } piece) return null;
 
         // A card that was enhanced on the way still belongs to the piece that brought it.
-        return PlayerOrNone?.GetSlotEquipment(card.Id)
-            ?? PlayerOrNone?.GetSlotUserEquipments(piece.Type).Find(worn => worn.EquipmentId == piece.Id)
+        return PlayerOrNone?.GetSlotUserEquipments(piece.Type).Find(worn => worn.EquipmentId == piece.Id)
             ?? util.GetDicionaryCardUserEquipment(piece);
     }
 

@@ -69,15 +69,12 @@ public static partial class SkillTexts
             IEnumerable<object> Compare(SkillEffect effect, int place)
             {
                 var numbers = Numbers([effect]);
-                // Of two buffs each has its own to compare with, in the same place.
-                var other = others.ElementAtOrDefault(place);
-                if (!IsAlike(other)) other = others.Find(IsAlike);
-                if (other == null) return numbers;
+                // Both forms of a card do the same things in the same order.
+                if (others.ElementAtOrDefault(place) is not { } other || other.EffectType != effect.EffectType) return numbers;
 
                 var old = Numbers([other]);
                 return numbers.Select((number, i) => IsSame(number, i) ? number : SkillTexts.Compared(number, better: 1));
 
-                bool IsAlike(SkillEffect? one) => one?.EffectType == effect.EffectType;
                 bool IsSame(object number, int i) => i < old.Count && $"{number}" == $"{old[i]}";
             }
         }
